@@ -1,0 +1,43 @@
+import { LoadingController } from '@ionic/angular';
+import { LogUtil } from '../util/log-util';
+import { asMarkup } from '../util/markup';
+import { openOverlays } from './open-overlays';
+
+/** A loader that can be dismissed at any time, also before the framework has shown it. */
+export class Loader {
+  /** Settles when the loader has gone. */
+  readonly closed: Promise<void>;
+  private readonly element: Promise<HTMLIonLoadingElement>;
+  private dismissed = false;
+
+  constructor(controller: LoadingController, message: string, duration: number) {
+    const closes = openOverlays.add();
+    this.element = controller.create({
+      message: asMarkup(message),
+      ...(duration === -1 ? {} : { duration, backdropDismiss: false }),
+    });
+    this.closed = this.show().finally(closes);
+  }
+
+  async dismiss(): Promise<void> {
+    this.dismissed = true;
+    await (await this.element).dismiss().catch(() => false);
+    await this.closed;
+  }
+
+  private async show(): Promise<void> {
+    const element = await this.element;
+    if (this.dismissed) {
+      element.remove();
+      return;
+    }
+    const gone = element.onDidDismiss();
+    await element.present();
+    LogUtil.info('loader presented');
+    if (this.dismissed) {
+      await element.dismiss();
+    }
+    await gone;
+    LogUtil.log('loader dismissed...');
+  }
+}

@@ -1,0 +1,42 @@
+import { Component, Input } from '@angular/core';
+import { AbstractControl } from '@angular/forms';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+/**
+ * A field of a form: label, required mark, the input that stands inside, and what is wrong with it. Native inputs go
+ * in here; the label names them:
+ *
+ *     <app-field [label]="'FNAME' | translate" [control]="form.controls.fname" required>
+ *       <input formControlName="fname">
+ *     </app-field>
+ */
+@Component({
+  selector: 'app-field',
+  imports: [TranslatePipe],
+  template: `
+    <label class="field" [class.field-wrong]="wrong">
+      <span class="field-label">{{ label }}@if (required) {<span class="field-mark" aria-hidden="true"> *</span>}</span>
+      <ng-content></ng-content>
+    </label>
+    @if (wrong) {
+      <p class="field-message" role="alert">
+        @if (control?.hasError('required')) { {{ 'FIELD_REQUIRED' | translate: [label] }} }
+        @else { {{ message || ('INVALIDE_INPUT' | translate: [label]) }} }
+      </p>
+    }
+    <ng-content select="[hint]"></ng-content>
+  `,
+  styles: ':host { display: block }',
+})
+export class Field {
+  /** Text, already translated. */
+  @Input({ required: true }) label = '';
+  @Input() control?: AbstractControl | null;
+  @Input({ transform: (value: unknown) => value === '' || value === true }) required = false;
+  /** Shown instead of the general message when the value does not fit. */
+  @Input() message = '';
+
+  get wrong(): boolean {
+    return !!this.control && this.control.invalid && this.control.touched;
+  }
+}

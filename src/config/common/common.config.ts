@@ -1,0 +1,99 @@
+/** Replaced by the build: the address of the state's server, empty for the address that the app came from. */
+declare const TOVIRA_SERVER: string | undefined;
+
+const server = (typeof TOVIRA_SERVER === 'string' && TOVIRA_SERVER)
+  || (typeof location === 'undefined' ? '' : location.origin);
+const JSON_PATH = 'webService/GenericService/executeProcessWithJson/';
+const PORTAL_PAGE = `${server}/KELMORA/kelmora.htm?`;
+
+/** "prod": one-time passwords have six digits; "uat": one. */
+export const URL_TYPE: 'prod' | 'uat' = 'prod';
+export const SERVER_ADDRESS = server;
+export const SERVER_URL = `${server}/tovira/${JSON_PATH}`;
+export const PORTAL_SERVER_URL = `${server}/KELMORA/${JSON_PATH}`;
+export const REQUEST_IDENTIFIER = 'toviramobileapp';
+export const SERVER_TIMEOUT = 20000;
+export const LANG_ID = '1';
+/** The municipality of requests that belong to none: login, registration, update checks, questions and answers. */
+export const HQR_ULB_CODE = '8';
+export const DEMO_ULB_CODE = '999';
+/** Municipalities that the pickers leave out, by numeric id. */
+export const removeulbList = [1, 2, 3, 4, 5, 6];
+
+export const DB_NAME = 'tovira.db';
+export const DB_VERSION = 1.29;
+
+export const PICTURE_IMAGEDATA_OPTIONS = { destinationType: 0, mediaType: 0 };
+export const PICTURE_BY_URL_OPTIONS = { destinationType: 1, mediaType: 0 };
+export const SELECT_FROM_GALLERY_OPTIONS = { sourceType: 0, destinationType: 1, mediaType: 2, saveToPhotoAlbum: false };
+export const IMAGEDATA_BASE64_STR = ';base64,';
+export const IMAGEDATA_BASE64_OFFSET = 8;
+export const BASE64_IMAGE_PREFIX = 'data:image/jpeg;base64,';
+export const IMAGEPATH_PREFIX_URI = 'file://';
+export const FORWARD_SLASH = '/';
+export const DOT = '.';
+export const validFileExtentionList = [
+  '.JPG', '.JPEG', '.BMP', '.GIF', '.PNG', '.TIF', '.PPM', '.DOC', '.DOCX', '.PDF', '.RTF', '.XLS', '.XLSX', '.TXT',
+  '.PPT', '.PPTX', '.PPSX',
+];
+export const validFileExtention = validFileExtentionList.map((extension) => `'${extension}'`).join(', ');
+/** In megabytes. */
+export const maxAttachmentSize = 2;
+
+export const BASE_URL = PORTAL_PAGE;
+export const HALL_BOOKING_PAYMENT_URL = `${PORTAL_PAGE}actionFlag=loadPaymentGatewayForHallRegistration&`;
+export const HALL_BOOKING_CHANGE_PAYMENT_URL = `${PORTAL_PAGE}actionFlag=loadPaymentGatewayForHallChangeRequest&`;
+export const RENT_ESTATE_PAYMENT_URL = `${PORTAL_PAGE}actionFlag=loadRentPaymentRequestData&pagedisp=static&`;
+export const RENT_HOARDING_ULB_PAYMENT_URL = `${PORTAL_PAGE}actionFlag=loadInstallmentPaymentRequestData&`;
+export const CLOSE_PAYMENT_URL = `${PORTAL_PAGE}pagedisp=static&mobileAction=close`;
+export const PG_BD_SUCCESS = '0300';
+export const URL_TARGET_BLANK = '_blank';
+export const URL_TARGET_SYSTEM = '_system';
+export const URL_OPTIONS = {
+  location: 'no',
+  hidden: 'no',
+  clearcache: 'yes',
+  clearsessioncache: 'yes',
+  zoom: 'yes',
+  hardwareback: 'no',
+  mediaPlaybackRequiresUserAction: 'no',
+  shouldPauseOnSuspend: 'no',
+  closebuttoncaption: 'Close',
+  disallowoverscroll: 'no',
+  toolbar: 'yes',
+  toolbarposition: 'bottom',
+  enableViewportScale: 'no',
+  allowInlineMediaPlayback: 'no',
+  presentationstyle: 'pagesheet',
+  fullscreen: 'yes',
+};
+
+/** Written by the shell alone, 3 s after each change of the connection. */
+export const NETWORK = { NetworkType: 'none', isNetworkAvailable: false };
+/** State of the developer log. */
+export const CMN_VARIABLE = { isReadyToWriteLog: false, isWritingLog: false, logsInQueue: '' };
+/** The session countdown: minutes, and the seconds that remain. */
+export const SessionTimer = {
+  sessionTimeOutIn: 30,
+  promptForAutoRenewBefore: 15,
+  hasExpired: false,
+  displayRenewPrompt: true,
+  timeRemainin: 0,
+};
+
+export const APPLICATIONID = {
+  SHOPS_EST_APP_ID: '1110004',
+  ARCHITECT_ENGINEER_APP_ID: '1300000',
+  PROFESSIONAL_APP_ID: '1002',
+  RBD_APP_ID: '1200001',
+  PTAX_APP_ID: '1400001',
+  WATER_REG_APP_ID: '1500002',
+  PLUMBER_WATER_REG_ID: '1500001',
+  PLUMBER_DRANAIGE_REG_ID: '1500013',
+  DRAINAGE_REG_APP_ID: '1500003',
+  /** The dynamic form of a new marriage registration. */
+  NEW_MARRIAGE_REG_APP_ID: '27',
+  FIRE_NOC_APP_ID: '3400000',
+  REAL_ESTATE_APP_ID: '2600002',
+  MOBILE_TOWER_APP_ID: '1800000',
+} as const;

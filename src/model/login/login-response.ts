@@ -1,0 +1,18 @@
+/** The citizen who is logged in; kept in memory only. */
+export class LoginResponse {
+  successFlag?: string | number;
+  userId?: string;
+  userName?: string;
+  fullName?: string;
+  emailId?: string;
+  mobileNo?: string;
+  ulbCode?: string;
+  langId?: string;
+  jwttoken?: string;
+  /** The digest of the password, never its text. */
+  password?: string;
+  notification?: string;
+  firstLogin?: string;
+  systemGenPswFlag?: string;
+  errorMsg?: string;
+}

@@ -1,0 +1,71 @@
+import { Injectable, inject } from '@angular/core';
+import { Observable, catchError, from } from 'rxjs';
+import { PORTAL_SERVER_URL, SERVER_TIMEOUT, SERVER_URL } from '../../../config/common/common.config';
+import { ErrorHandler } from '../../../common/util/error-handler';
+import { LogUtil } from '../../../common/util/log-util';
+import { maskedJson } from '../../../common/util/masked-json';
+import { HttpClient } from '../../../platform/http';
+import { HttpHeaderService } from './http-header.service';
+
+/** "P" for the portal application, anything else for the main one. */
+export type ServerName = string | undefined;
+
+/** A reply of the state's server: its fields differ by operation. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type Reply = Record<string, any>;
+
+export interface BackendOptions {
+  /** Named in the log line of a failure. */
+  operation?: string;
+  /** The login itself goes without a token, even while one is held. */
+  withToken?: boolean;
+  timeout?: number;
+  /** Another address than the application's JSON path. */
+  url?: string;
+}
+
+/**
+ * The one way to the state's server, under every call of the app. A reply arrives as parsed JSON; no connection, a
+ * failure status, a time-out, an unreadable or an empty body all arrive as one empty value. It never fails.
+ */
+@Injectable({ providedIn: 'root' })
+export class Backend {
+  private readonly http = inject(HttpClient);
+  private readonly headers = inject(HttpHeaderService);
+
+  /** The request leaves at once; the result can be subscribed to once or many times. */
+  post(server: ServerName, body: object, options: BackendOptions = {}): Observable<Reply | undefined> {
+    const operation = options.operation ?? String((body as Reply)['serviceName'] ?? 'post');
+    const reply = this.send(server, body, options);
+    reply.catch(() => undefined);
+    return from(reply).pipe(catchError(new ErrorHandler().handleError(operation)));
+  }
+
+  private async send(server: ServerName, body: object, options: BackendOptions): Promise<Reply> {
+    LogUtil.log(`JSON String -- >> ${maskedJson(body)}`);
+    const limit = options.timeout ?? SERVER_TIMEOUT;
+    const giveUp = new AbortController();
+    let timer = setTimeout(() => giveUp.abort(), limit);
+    try {
+      // An upload may take longer than the limit: it is given up when it stops moving.
+      const onProgress = () => {
+        clearTimeout(timer);
+        timer = setTimeout(() => giveUp.abort(), limit);
+      };
+      const url = options.url ?? (server === 'P' ? PORTAL_SERVER_URL : SERVER_URL);
+      const headers = options.withToken === false ? this.headers.getPlainHeader() : this.headers.getHeader();
+      const reply = await this.http.post(url, body, headers, { onProgress, signal: giveUp.signal });
+      if (reply.status < 200 || reply.status > 299) {
+        throw new Error(`status ${reply.status}`);
+      }
+      const parsed: Reply | null = JSON.parse(reply.data);
+      if (parsed === null) {
+        throw new Error('empty reply');
+      }
+      LogUtil.log(`response received... >> ${maskedJson(parsed)}`);
+      return parsed;
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+}

@@ -1,0 +1,81 @@
+import { Injectable, inject } from '@angular/core';
+import { BaseComponent } from '../../../common/overlays/base.component';
+import { NavBar } from '../../../common/nav/nav-bar';
+import { PageStack } from '../../../common/nav/page-stack';
+import { Events } from '../../../common/util/events';
+import { BackButton } from '../../../platform/back';
+import { TranslateService } from '../translate/translate.service';
+import { Toasts } from './toasts';
+
+/** How pages with a back action of their own are left. Each handler lives as long as its page. */
+@Injectable({ providedIn: 'root' })
+export class LeavingPages {
+  private readonly backButton = inject(BackButton);
+  private readonly events = inject(Events);
+  private readonly toasts = inject(Toasts);
+  private readonly translations = inject(TranslateService);
+  private readonly removers = new Map<HTMLElement, () => void>();
+  /** The page whose warning can be seen, and the warning. */
+  private warned?: { page: HTMLElement; toast: Promise<HTMLIonToastElement> };
+
+  withConfirmation(navCtrl: PageStack, navBar?: NavBar): void {
+    this.register(navCtrl, navBar, () => {
+      if (this.warned?.page === navCtrl.element) {
+        void this.pop(navCtrl);
+      } else {
+        this.warn(navCtrl.element);
+      }
+    });
+  }
+
+  atOnce(navCtrl: PageStack, navBar?: NavBar): void {
+    this.register(navCtrl, navBar, () => void this.pop(navCtrl));
+  }
+
+  pop(navCtrl: PageStack): Promise<boolean> {
+    this.unregister(navCtrl.element);
+    this.toasts.pageChanged();
+    return navCtrl.pop();
+  }
+
+  unregisterNewest(): void {
+    this.unregister([...this.removers.keys()].pop());
+  }
+
+  private unregister(page?: HTMLElement): void {
+    if (page) {
+      this.removers.get(page)?.();
+      this.removers.delete(page);
+    }
+    this.events.publish('registerBackButtonAction');
+  }
+
+  private register(navCtrl: PageStack, navBar: NavBar | undefined, leave: () => void): void {
+    const handler = () => {
+      if (!BaseComponent.alertShown) {
+        leave();
+      }
+    };
+    this.removers.get(navCtrl.element)?.();
+    this.removers.set(navCtrl.element, this.backButton.register(handler, navCtrl.element));
+    if (navBar) {
+      navBar.backButtonClick = handler;
+    }
+  }
+
+  private warn(page: HTMLElement): void {
+    const toast = this.toasts.show(this.translations.instant('GO_BACK_ALERT'), {
+      position: 'bottom',
+      closeButton: true,
+      closeText: this.translations.instant('Cancel'),
+      dismissOnPageChange: true,
+    });
+    const warned = { page, toast };
+    this.warned = warned;
+    void toast.then((shown) => shown.onDidDismiss()).then(() => {
+      if (this.warned === warned) {
+        this.warned = undefined;
+      }
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import { isSuccess, partOf } from './reply';
+
+describe('the part of a reply that was asked for', () => {
+  const address = { city: 'Navapur', name: 'inner' };
+  const reply = { Result: 1, bean: { name: 'outer', empty: {}, address } };
+
+  it.each([
+    ['a path', 'bean.name', 'outer'],
+    ['a missing last name', 'bean.empty.number', undefined],
+    ['merged beans, the later one over the earlier', 'bean,bean.address', { name: 'inner', city: 'Navapur', empty: {}, address }],
+    ['a list whose middle name is missing looks on from where it is', 'none.bean,none', { name: 'outer', empty: {}, address }],
+  ])('%s', (_, keys, expected) => {
+    expect(partOf(reply, keys)).toEqual(expected);
+  });
+
+  it('fails when a middle name of a single path is missing', () => {
+    expect(() => partOf(reply, 'none.number')).toThrow();
+  });
+
+  it.each([
+    [{ Result: 1 }, true],
+    [{ Result: '1', errorMsg: '' }, true],
+    [{ Result: '1', errorMsg: 'no' }, false],
+    [{ Result: '0' }, false],
+    [{}, false],
+  ])('%o counts as success: %s', (answer, good) => {
+    expect(isSuccess(answer)).toBe(good);
+  });
+});
