@@ -38,11 +38,14 @@ export default tseslint.config(
       // Names of pages and services are those by which the local database knows them.
       '@angular-eslint/component-class-suffix': 'off',
       '@angular-eslint/directive-class-suffix': 'off',
-      // The input stands in the label through content projection.
-      '@angular-eslint/template/label-has-associated-control': 'off',
     },
   },
-  { files: ['src/**/*.html'], extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility] },
+  {
+    files: ['src/**/*.html'],
+    extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+    // Inputs stand in the label of their field through content projection, which the rule can't see.
+    rules: { '@angular-eslint/template/label-has-associated-control': 'off' },
+  },
   { files: ['sandbox/**/*.ts', 'scripts/**', 'e2e/**/*.ts'], rules: { 'no-console': 'off' } },
   ...walls,
 );
