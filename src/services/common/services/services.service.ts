@@ -1,8 +1,10 @@
 import { Injectable, inject } from '@angular/core';
+import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
 import { Observable } from 'rxjs';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { NavBar } from '../../../common/nav/nav-bar';
 import { PageStack } from '../../../common/nav/page-stack';
+import { ageOn, isFuture, parseDay } from '../../../common/util/days';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
 import { LoginResponse } from '../../../model/login/login-response';
@@ -12,6 +14,8 @@ import { TranslateService } from '../translate/translate.service';
 import { AppLog } from './app-log';
 import { AskOptions, ask } from './ask';
 import { BackEndCall } from './back-end-call';
+import { FormChecks, FormWithDetails, PageControl, isNeitherDateNorMail } from './form-checks';
+import { fillForDemonstration, generateArrayObj, isBlank, isPanNumber, joinFilled } from './form-values';
 import { LeavingPages } from './leaving-pages';
 import { ResultRecord, copyModeltoArrayModel, copyModeltoModel, copyProperty } from './reply';
 import { Toasts } from './toasts';
@@ -28,6 +32,7 @@ export class cmnServices extends BaseComponent {
   private readonly appLog = inject(AppLog);
   private readonly toasts = inject(Toasts);
   private readonly leaving = inject(LeavingPages);
+  private readonly checks = inject(FormChecks);
   private readonly loginService = inject(LoginService);
   private readonly translations = inject(TranslateService);
   private readonly events = inject(Events);
@@ -121,6 +126,191 @@ export class cmnServices extends BaseComponent {
     }
   }
 
+  // --- checks of forms ---
+
+  /** Checks a whole form before it is sent; shows one toast for the first control that fails. */
+  validateFormGroup(
+    form: FormGroup, setAside?: string[], showMessage = true, specialChars?: boolean | null, exempt?: string[],
+    page?: FormWithDetails,
+  ): boolean {
+    return this.checks.validate(form, setAside, { showMessage, specialChars, exempt, page });
+  }
+
+  validateAllFormFields(
+    form: FormGroup, showMessage?: boolean, specialChars = false, exempt?: string[], page?: FormWithDetails,
+  ): boolean {
+    return this.checks.walk(form, Object.keys(form.controls), { showMessage, specialChars, exempt, page });
+  }
+
+  /** Only the last row: the one that is being completed before another is added. */
+  validateAllFormArray(
+    list: FormArray, messageKey?: string, specialChars = true, exempt?: string[], page?: FormWithDetails,
+  ): boolean {
+    return this.checks.rows(list.controls.slice(-1), { messageKey, specialChars, exempt, page });
+  }
+
+  validateControl(
+    control: AbstractControl, name: string, messageKey?: string, specialChars = false, showMessage?: boolean,
+    exempt?: string[], page?: FormWithDetails,
+  ): boolean {
+    return this.checks.control(control, name, { messageKey, specialChars, showMessage, exempt, page });
+  }
+
+  setDisableFormControl(form: FormGroup, names: string[]): void {
+    names.forEach((name) => form.controls[name]?.disable());
+  }
+
+  setEnableFormControl(form: FormGroup, names: string[]): void {
+    names.forEach((name) => form.controls[name]?.enable());
+  }
+
+  /** Checks only the controls of one page of a dynamic form. */
+  validatePageControls(
+    form: FormGroup, controls: PageControl[], setAside?: string[], showMessage = true, specialChars?: boolean | null,
+    exempt?: string[], page?: FormWithDetails,
+  ): boolean {
+    return this.checks.validate(form, setAside, { showMessage, specialChars, exempt, page }, namesOf(controls));
+  }
+
+  validateAllPageFields(
+    controls: PageControl[], form: FormGroup, showMessage?: boolean, specialChars = false, exempt?: string[],
+    page?: FormWithDetails,
+  ): boolean {
+    return this.checks.walk(form, namesOf(controls), { showMessage, specialChars, exempt, page });
+  }
+
+  validateAllPageFormArray(
+    list: FormArray, messageKey?: string, specialChars = true, exempt?: string[], page?: FormWithDetails,
+  ): boolean {
+    return this.checks.rows(list.controls, { messageKey, specialChars, exempt, page });
+  }
+
+  setDisablePageControl(form: FormGroup, names: string[]): void {
+    this.setDisableFormControl(form, names);
+  }
+
+  setEnablePageControl(form: FormGroup, names: string[]): void {
+    this.setEnableFormControl(form, names);
+  }
+
+  validateStaticFormGroup(form: FormGroup): boolean {
+    return this.checks.validateStatic(form);
+  }
+
+  validateStaticAllFormFields(form: FormGroup): boolean {
+    return this.checks.staticFields(form, true);
+  }
+
+  validateStaticFormGroupAllFormFields(form: FormGroup): boolean {
+    return this.checks.staticFields(form, false);
+  }
+
+  validateStaticControl(control: AbstractControl, name: string): boolean {
+    return this.checks.staticControl(control, name);
+  }
+
+  checkForDateorMail(control: AbstractControl): boolean {
+    return isNeitherDateNorMail(control.value);
+  }
+
+  checkFormArray(
+    row: Record<string, AbstractControl>, message?: string, allNeeded = false, showMessage = true,
+  ): boolean {
+    return this.checks.row(row, message, allNeeded, showMessage);
+  }
+
+  /** False when the row has nothing in it. */
+  chkFormArray(row: Record<string, AbstractControl>): boolean {
+    return Object.values(row).some((control) => !isBlank(control.value));
+  }
+
+  removeAllUndefindFormFields(form: FormGroup): void {
+    Object.values(form.controls).forEach((control) => {
+      if (control instanceof FormGroup) {
+        this.validateAllFormFields(control, true);
+      } else if (!(control instanceof FormArray)) {
+        const value: unknown = control.value;
+        control.markAsTouched();
+        control.setValue(typeof value === 'string' ? value.trim() : value ?? null);
+      }
+    });
+  }
+
+  isFieldValid(name: string, form: FormGroup): boolean {
+    return !!form.get(name)?.invalid && !!form.get(name)?.touched;
+  }
+
+  displayFieldCss(name: string, form: FormGroup): Record<string, boolean> {
+    const wrong = this.isFieldValid(name, form);
+    return { 'has-error': wrong, 'has-feedback': wrong };
+  }
+
+  // --- values of forms ---
+
+  generateArrayObj(plain: object, form: FormGroup, rowLists: string[] = []): Record<string, unknown[]> {
+    return generateArrayObj(plain as Record<string, unknown>, form, rowLists);
+  }
+
+  generateFackFormGroupDeta(form: FormGroup): void {
+    fillForDemonstration(form);
+  }
+
+  CopyModelFromFomGroup<T extends object>(form: FormGroup, record: T): T {
+    return Object.assign(record, form.getRawValue());
+  }
+
+  reset(form: FormGroup): void {
+    form.reset();
+  }
+
+  clearFormArray(list: FormArray): void {
+    list.clear();
+  }
+
+  removeUndefinedorNull(object: object, separator?: string): string {
+    return joinFilled(object as Record<string, unknown>, separator);
+  }
+
+  PANCardValidator(value: unknown): boolean {
+    return isPanNumber(value);
+  }
+
+  /** True when the value is no date. */
+  isDate(value: unknown): boolean {
+    return !parseDay(value);
+  }
+
+  /** Empties a birth date that makes the citizen too young, and says so. */
+  validateAge(control: AbstractControl, minimumAge: number): void {
+    const birth = parseDay(control.value);
+    if (birth && ageOn(birth) < minimumAge) {
+      const age = Math.max(0, ageOn(birth));
+      control.setValue('');
+      this.showAlert(this.translateKey('Error'), this.translateKey('AGE_VALIDATION_MSG', [age, minimumAge]),
+        this.translateKey('Ok'), 'onOkClick');
+    }
+  }
+
+  CompareTwoDate(laterDate: unknown, earlierDate: unknown, messageKey: string): boolean {
+    const [later, earlier] = [parseDay(laterDate), parseDay(earlierDate)];
+    const ordered = !later || !earlier || later.getTime() >= earlier.getTime();
+    if (!ordered) {
+      this.showToast(this.translateKey(messageKey));
+    }
+    return ordered;
+  }
+
+  /** Refuses a day after today. */
+  valideDate(date: unknown): boolean {
+    const day = parseDay(date);
+    const allowed = !day || !isFuture(day);
+    if (!allowed) {
+      this.showAlert(this.translateKey('Alert'), this.translateKey('VALID_DATE_MSG'), this.translateKey('Ok'),
+        'onOkClick');
+    }
+    return allowed;
+  }
+
   // --- leaving pages ---
 
   /** Back asks before what was entered is lost: a second press while the notice shows leaves. */
@@ -189,4 +379,8 @@ export class cmnServices extends BaseComponent {
   generateRangeArray(Range: number): number[] {
     return Array.from({ length: Range > 1 ? Range : 1 }, (_, i) => i);
   }
+}
+
+function namesOf(controls: PageControl[]): string[] {
+  return controls.map((control) => control.controlKey).filter((name): name is string => !!name);
 }

@@ -1,0 +1,25 @@
+import { ageOn, isFuture, parseDay } from './days';
+
+describe('days of the calendar', () => {
+  it.each([
+    ['2026-02-28', true],
+    ['2026-02-30', false],
+    ['2026-02-28T10:00:00+05:30', true],
+    ['Gate 2', false],
+    ['12', false],
+  ])('"%s" is a date: %s', (text, is) => expect(!!parseDay(text)).toBe(is));
+
+  it('does not take today for a future date, early in the morning', () => {
+    const morning = new Date(2026, 5, 10, 4, 0);
+    expect(isFuture(parseDay('2026-06-10')!, morning)).toBe(false);
+    expect(isFuture(parseDay('2026-06-11')!, morning)).toBe(true);
+  });
+
+  it.each([
+    ['2008-06-10', 18],
+    ['2008-06-11', 17],
+    ['2027-01-01', -1],
+  ])('born on %s, one is %i on 10 June 2026', (birth, age) => {
+    expect(ageOn(parseDay(birth)!, new Date(2026, 5, 10))).toBe(age);
+  });
+});

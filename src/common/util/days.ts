@@ -1,0 +1,58 @@
+/** Days of the local calendar: what citizens mean by a date, whatever the time zone. */
+
+const PICKED = /^(\d{4})-(\d{2})-(\d{2})(?:[T ](\d{2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?(Z|[+-]\d{2}:?\d{2})?)?$/;
+
+/** The moment of a date as our pickers and the server write it ("yyyy-MM-dd", full date-times); else nothing. */
+export function parseDay(value: unknown): Date | undefined {
+  if (value instanceof Date) {
+    return Number.isNaN(value.getTime()) ? undefined : value;
+  }
+  const parts = PICKED.exec(String(value ?? '').trim());
+  if (!parts) {
+    return undefined;
+  }
+  const [year, month, day, hour, minute, second] = parts.slice(1, 7).map((part) => Number(part ?? 0));
+  const calendar = new Date(year, month - 1, day, hour, minute, second);
+  if (calendar.getMonth() !== month - 1 || calendar.getDate() !== day) {
+    return undefined;
+  }
+  return parts[7] ? new Date(String(value).trim().replace(' ', 'T')) : calendar;
+}
+
+/** Negative when the first day is the earlier one, 0 for the same day. */
+export function compareDays(first: Date, second: Date): number {
+  return startOfDay(first).getTime() - startOfDay(second).getTime();
+}
+
+export function isFuture(day: Date, today = new Date()): boolean {
+  return compareDays(day, today) > 0;
+}
+
+/** Age in calendar years; negative for a birth date in the future. */
+export function ageOn(birth: Date, today = new Date()): number {
+  if (isFuture(birth, today)) {
+    return -1;
+  }
+  const years = today.getFullYear() - birth.getFullYear();
+  const hadBirthday = today.getMonth() > birth.getMonth()
+    || (today.getMonth() === birth.getMonth() && today.getDate() >= birth.getDate());
+  return hadBirthday ? years : years - 1;
+}
+
+/** "yyyy-MM-dd", as requests carry it. */
+export function toIsoDay(day: Date): string {
+  return [day.getFullYear(), pad(day.getMonth() + 1), pad(day.getDate())].join('-');
+}
+
+/** "dd/MM/yyyy", as lists show it. */
+export function toShownDay(day: Date): string {
+  return [pad(day.getDate()), pad(day.getMonth() + 1), day.getFullYear()].join('/');
+}
+
+function startOfDay(day: Date): Date {
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate());
+}
+
+function pad(part: number): string {
+  return String(part).padStart(2, '0');
+}

@@ -1,0 +1,81 @@
+import { TestBed } from '@angular/core/testing';
+import { FormArray, FormControl, FormGroup, Validators } from '@angular/forms';
+import { NETWORK } from '../../../config/common/common.config';
+import { BaseComponent } from '../../../common/overlays/base.component';
+import { TranslateService } from '../translate/translate.service';
+import { FormChecks } from './form-checks';
+import { generateArrayObj } from './form-values';
+import { Toasts } from './toasts';
+
+describe('checks of a form before it is sent', () => {
+  const told: string[] = [];
+  let checks: FormChecks;
+
+  beforeEach(() => {
+    told.length = 0;
+    NETWORK.isNetworkAvailable = true;
+    BaseComponent.slideTo = undefined;
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: Toasts, useValue: { show: (text: string) => told.push(text) } },
+        { provide: TranslateService, useValue: { instant: (key: string) => key } },
+      ],
+    });
+    checks = TestBed.inject(FormChecks);
+  });
+
+  it('stops at the first control that fails, tells it once and leads there', () => {
+    const form = new FormGroup({
+      street: new FormControl('  '),
+      name: new FormControl('रवि Kumar'),
+    });
+    form.controls.street.addValidators(Validators.required);
+    expect(checks.validate(form, [], {})).toBe(false);
+    expect(told).toHaveLength(1);
+    expect(BaseComponent.slideTo).toBe('street');
+    expect(form.value.street).toBe('');
+  });
+
+  it.each([
+    ['Gate 2, Park Road', [], false],
+    ['Gate 2, Park Road', ['field'], true],
+    ['2026-01-31', [], true],
+    ['ravi@example.org', [], true],
+    ['गेट २, पार्क रोड', [], true],
+    ["गेट' २", [], false],
+  ])('"%s" with %j free of the rule on punctuation passes: %s', (value, exempt, passes) => {
+    expect(checks.validate(new FormGroup({ field: new FormControl(value) }), [], { exempt })).toBe(passes);
+  });
+
+  it('gives controls that were set aside back as they were', () => {
+    const form = new FormGroup({
+      open: new FormControl('', Validators.required),
+      locked: new FormControl({ value: '', disabled: true }),
+    });
+    expect(checks.validate(form, ['open', 'locked'], {})).toBe(true);
+    expect([form.controls.open.enabled, form.controls.locked.enabled]).toEqual([true, false]);
+  });
+
+  it('checks every row that has something in it, and passes over a blank last one', () => {
+    const row = (no: string, bank: string) => new FormGroup({
+      no: new FormControl(no), bank: new FormControl(bank, Validators.required),
+    });
+    const list = (...rows: FormGroup[]) => new FormGroup({ rows: new FormArray(rows) });
+    expect(checks.validate(list(row('1', 'A'), row('', '')), [], {})).toBe(true);
+    expect(checks.validate(list(row('1', ''), row('2', 'B')), [], {})).toBe(false);
+    expect(checks.validate(list(row('', '')), [], {})).toBe(false);
+  });
+
+  it('says so without network', () => {
+    NETWORK.isNetworkAvailable = false;
+    expect(checks.validate(new FormGroup({}), [], {})).toBe(false);
+    expect(told).toEqual(['NO_NETWORK']);
+  });
+});
+
+it('sends rows as one text that the server decodes twice', () => {
+  const form = new FormGroup({ owners: new FormArray([new FormGroup({ name: new FormControl('Asha "A"') })]) });
+  const request = generateArrayObj({ zone: '', ward: null }, form, ['owners', 'none']);
+  expect(Object.keys(request)).toEqual(['zone', 'owners']);
+  expect(JSON.parse(JSON.parse(request['owners'][0] as string))).toEqual({ 0: { name: 'Asha "A"' } });
+});

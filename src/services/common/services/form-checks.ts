@@ -1,0 +1,262 @@
+import { Injectable, inject } from '@angular/core';
+import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
+import { NETWORK } from '../../../config/common/common.config';
+import { BaseComponent } from '../../../common/overlays/base.component';
+import { parseDay } from '../../../common/util/days';
+import { LogUtil } from '../../../common/util/log-util';
+import { checkForCSS, checkForSpecialChrs, getLanguageCode } from '../../../common/validators/text-checks';
+import { TranslateService } from '../translate/translate.service';
+import { isBlank } from './form-values';
+import { Toasts } from './toasts';
+
+const MAIL = new RegExp('^(([^<>()[\\]\\\\.,;:\\s@"]+(\\.[^<>()[\\]\\\\.,;:\\s@"]+)*)|(".+"))'
+  + '@((\\[[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\])|(([a-z\\-0-9]+\\.)+[a-z]{2,}))$');
+
+/** What the checks read of a dynamic form's control. */
+export interface ControlDetails {
+  controlType?: string;
+  isRequired?: number | string | null;
+  ignoreValidationChk?: number | string | null;
+  value?: unknown;
+}
+
+/** The page of a dynamic form: it knows what the metadata says of each control. */
+export interface FormWithDetails {
+  getControlDetails(name: string): ControlDetails | undefined | null;
+}
+
+/** How the controls of one check are looked at. */
+export interface CheckOptions {
+  showMessage?: boolean | null;
+  /** Refuse punctuation in Latin text. */
+  specialChars?: boolean | null;
+  /** Names that are free of that rule. */
+  exempt?: string[] | null;
+  page?: FormWithDetails | null;
+  /** Key of a second message, shown with the control's name. */
+  messageKey?: string | null;
+}
+
+/** A control of a page's description: `controlKey` names it in the form. */
+export interface PageControl {
+  controlKey?: string | null;
+}
+
+/**
+ * Checks a form before it is sent: stops at the first control that fails, tells why in one toast, and remembers the
+ * control's name in `slideTo`, so that a form with several slides leads there.
+ */
+@Injectable({ providedIn: 'root' })
+export class FormChecks {
+  private readonly toasts = inject(Toasts);
+  private readonly translations = inject(TranslateService);
+
+  /** The whole form, or only the named controls. Controls that are set aside come back as they were. */
+  validate(form: FormGroup, setAside: string[] | undefined, options: CheckOptions, only?: string[]): boolean {
+    if (!this.hasNetwork()) {
+      return false;
+    }
+    const restore = setControlsAside(form, setAside ?? []);
+    const passed = this.walk(form, only ?? Object.keys(form.controls), {
+      ...options,
+      specialChars: options.specialChars ?? true,
+    });
+    restore();
+    return passed;
+  }
+
+  walk(form: FormGroup, names: string[], options: CheckOptions): boolean {
+    return names.every((name) => {
+      const control = form.controls[name];
+      if (!control || control.disabled) {
+        return true;
+      }
+      if (control instanceof FormArray) {
+        return this.rows(filledRows(control), { ...options, messageKey: 'ALL_FIELD_MENDATORY' });
+      }
+      if (control instanceof FormGroup) {
+        return this.walk(control, Object.keys(control.controls), options);
+      }
+      return this.control(control, name, options);
+    });
+  }
+
+  /** One toast for a whole list: that of the message key. */
+  rows(rows: AbstractControl[], options: CheckOptions): boolean {
+    return rows.every((row) => Object.entries((row as FormGroup).controls ?? {})
+      .every(([name, control]) => control.disabled
+        || this.control(control, name, { ...options, showMessage: false })));
+  }
+
+  control(control: AbstractControl, name: string, options: CheckOptions): boolean {
+    let passed = true;
+    try {
+      const fail = (mayTell: boolean) => {
+        passed = false;
+        this.tellIncomplete(mayTell, options.messageKey, name);
+      };
+      const mayTell = options.showMessage ?? true;
+      if (isOption(control.value)) {
+        control.markAsTouched();
+        if (!control.valid) {
+          fail(mayTell);
+        }
+        return passed;
+      }
+      trim(control);
+      control.markAsTouched();
+      const details = options.page?.getControlDetails(name);
+      if (!control.valid || isUnfilled(control, details)) {
+        fail(mayTell);
+        BaseComponent.slideTo = name;
+        return false;
+      }
+      const specialChars = !!options.specialChars && String(details?.ignoreValidationChk ?? '') !== '1'
+        && !options.exempt?.includes(name);
+      const refusal = textRefusal(control.value, specialChars);
+      if (refusal) {
+        passed = false;
+        this.tell(refusal);
+      }
+    } catch (error) {
+      LogUtil.error('a control could not be checked', name, error);
+    }
+    return passed;
+  }
+
+  /** Forms whose controls stand in nested groups, one level deep; disabled ones are looked at too. */
+  validateStatic(form: FormGroup): boolean {
+    return this.hasNetwork() && this.staticFields(form, true);
+  }
+
+  staticFields(form: FormGroup, withGroups: boolean): boolean {
+    return Object.entries(form.controls).every(([name, control]) => {
+      if (control instanceof FormArray) {
+        return true;
+      }
+      if (control instanceof FormGroup) {
+        return !withGroups || this.staticFields(control, false);
+      }
+      return this.staticControl(control, name);
+    });
+  }
+
+  staticControl(control: AbstractControl, name: string): boolean {
+    try {
+      control.markAsTouched();
+      if (isOption(control.value)) {
+        if (!control.valid) {
+          this.tell('ALL_FIELD_MENDATORY', name);
+        }
+        return control.valid;
+      }
+      if (control.invalid) {
+        this.tell(control.hasError('required') ? 'ALL_FIELD_MENDATORY' : 'INVALIDE_INPUT', name);
+        BaseComponent.slideTo = name;
+        return false;
+      }
+      const refusal = textRefusal(control.value, false);
+      if (refusal) {
+        this.tell(refusal);
+      }
+      return !refusal;
+    } catch (error) {
+      LogUtil.error('a control could not be checked', name, error);
+      return true;
+    }
+  }
+
+  /**
+   * Whether one row of a list has something in it, or, when `allNeeded`, everything. The row's bookkeeping
+   * (`operationFlag`) never counts.
+   */
+  row(controls: Record<string, AbstractControl>, message?: string, allNeeded = false, showMessage = true): boolean {
+    const looked = Object.entries(controls).filter(([name]) => name !== 'operationFlag').map(([, control]) => {
+      trim(control);
+      return isBlank(control.value);
+    });
+    const complete = allNeeded ? !looked.includes(true) : looked.includes(false);
+    if (!complete && showMessage) {
+      if (allNeeded) {
+        void this.toasts.show(message ?? this.translations.instant('CHECK_DETAILS'));
+      } else {
+        this.tell(message ?? 'BLANK_NOT_ADDED');
+      }
+    }
+    return complete;
+  }
+
+  private hasNetwork(): boolean {
+    if (!NETWORK.isNetworkAvailable) {
+      this.tell('NO_NETWORK');
+    }
+    return NETWORK.isNetworkAvailable;
+  }
+
+  private tellIncomplete(mayTell: boolean, messageKey: string | null | undefined, name: string): void {
+    if (mayTell) {
+      this.tell('ALL_FIELD_MENDATORY', name);
+    }
+    if (messageKey) {
+      this.tell(messageKey, name);
+    }
+  }
+
+  private tell(key: string, word?: string): void {
+    void this.toasts.show(this.translations.instant(key, word));
+  }
+}
+
+/** Disables the named controls; gives back how to enable those that were enabled. */
+export function setControlsAside(form: FormGroup, names: string[]): () => void {
+  const enabled = names.map((name) => form.controls[name]).filter((control) => control?.enabled);
+  enabled.forEach((control) => control.disable({ emitEvent: false }));
+  return () => enabled.forEach((control) => control.enable({ emitEvent: false }));
+}
+
+/** Rows without anything in them are left out, unless the list has no other. */
+function filledRows(list: FormArray): AbstractControl[] {
+  const filled = list.controls.filter((row) => Object.entries((row as FormGroup).controls ?? {})
+    .some(([name, control]) => name !== 'operationFlag' && control.enabled && !isBlank(control.value)));
+  return filled.length ? filled : list.controls.slice(-1);
+}
+
+export function isOption(value: unknown): boolean {
+  return typeof value === 'object' && value !== null && 'dropdownId' in value;
+}
+
+/** True when the value is neither a date as our pickers write it nor an e-mail address. */
+export function isNeitherDateNorMail(value: unknown): boolean {
+  return !parseDay(value) && !MAIL.test(String(value ?? '').toLowerCase());
+}
+
+function trim(control: AbstractControl): void {
+  if (typeof control.value === 'string' && control.value !== control.value.trim()) {
+    control.setValue(control.value.trim());
+  }
+}
+
+function isUnfilled(control: AbstractControl, details?: ControlDetails | null): boolean {
+  if (String(details?.isRequired ?? '') !== '1') {
+    return false;
+  }
+  if (details!.controlType === 'radio') {
+    return details!.value === undefined || details!.value === null;
+  }
+  return details!.controlType === 'checkbox' ? isBlank(control.value)
+    : control.value === undefined || control.value === null || control.value === '';
+}
+
+/** The key of the message for a text that may not be sent, if any. */
+function textRefusal(value: unknown, specialChars: boolean): string | undefined {
+  if (value === undefined || value === null) {
+    return undefined;
+  }
+  const language = getLanguageCode(value);
+  if (language === false) {
+    return 'BOTH_ENG_VND_NOT_ALLOWED';
+  }
+  const refused = !checkForCSS(value)
+    || (specialChars && language === 1 && checkForSpecialChrs(value) && isNeitherDateNorMail(value));
+  return refused ? 'INVALIDE_INPUT' : undefined;
+}
