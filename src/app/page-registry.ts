@@ -16,6 +16,10 @@ export const PAGES: PageEntry[] = [
   // shell and account
   { name: 'SplashscreenPage', segment: 'splashscreen.component',
     load: () => import('../pages/splash/splashscreen.page').then((m) => m.SplashscreenPage) },
+
+  // shared by departments
+  { name: 'SearchDropDown', segment: 'searchdropdown.component',
+    load: () => import('../pages/common/search-dropdown/search-dropdown.page').then((m) => m.SearchDropDown) },
 ];
 
 const byName = new Map(PAGES.map((page) => [page.name, page]));

@@ -1,16 +1,10 @@
 import { inject } from '@angular/core';
 import { AlertController, AlertInput, LoadingController } from '@ionic/angular';
+import { DropDown } from '../../model/common/drop-down';
 import { LogUtil } from '../util/log-util';
 import { asMarkup } from '../util/markup';
 import { Loader } from './loader';
 import { openOverlays } from './open-overlays';
-
-/** One option of a list control. */
-export interface Option {
-  dropdownId: string | number;
-  dropdownValue: string;
-  checked?: boolean;
-}
 
 /** What a page with several slides shows them in (`FormSlides`). */
 export interface SlideSet {
@@ -57,7 +51,7 @@ export class BaseComponent {
 
   /** The handlers receive the ids of the ticked options. */
   showCheckbox(
-    title: string, options: Option[] | undefined, okText: string, cancelText: string,
+    title: string, options: DropDown[] | undefined, okText: string, cancelText: string,
     okHandler?: string, cancelHandler?: string,
   ): Promise<HTMLIonAlertElement> | undefined {
     if (!options) {

@@ -1,0 +1,73 @@
+import { Component, EventEmitter, Input, Output, forwardRef, inject } from '@angular/core';
+import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { DropDown } from '../../model/common/drop-down';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+/**
+ * A field whose long list opens as a page with a search bar. The chosen id is its value, as text:
+ * `<app-searchable-choice formControlName="ulbCode" [options]="ulbs" (picked)="...">`
+ */
+@Component({
+  selector: 'app-searchable-choice',
+  imports: [TranslatePipe],
+  template: `
+    <button type="button" class="field-choice" [disabled]="disabled || !options.length" (click)="open()">
+      <span [class.unset]="!chosen">{{ chosen || ('SELECT' | translate) }}</span>
+      <span aria-hidden="true" class="arrow">▾</span>
+    </button>
+  `,
+  styles: `
+    :host { display: block }
+    button { display: flex; justify-content: space-between; gap: 8px; align-items: center; cursor: pointer }
+    .unset { color: var(--app-quiet-ink) }
+  `,
+  providers: [{ provide: NG_VALUE_ACCESSOR, useExisting: forwardRef(() => SearchableChoice), multi: true }],
+})
+export class SearchableChoice implements ControlValueAccessor {
+  private readonly stack = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private changed: (value: string) => void = () => undefined;
+  private touched: () => void = () => undefined;
+
+  @Input() options: DropDown[] = [];
+  /** The citizen's own choice; values that are set by code do not come here. */
+  @Output() readonly picked = new EventEmitter<string>();
+  value = '';
+  disabled = false;
+
+  get chosen(): string {
+    return this.options.find((option) => String(option.dropdownId) === this.value)?.dropdownValue ?? '';
+  }
+
+  writeValue(value: unknown): void {
+    this.value = String(value ?? '');
+  }
+
+  registerOnChange(changed: (value: string) => void): void {
+    this.changed = changed;
+  }
+
+  registerOnTouched(touched: () => void): void {
+    this.touched = touched;
+  }
+
+  setDisabledState(disabled: boolean): void {
+    this.disabled = disabled;
+  }
+
+  open(): void {
+    this.common.hideAlertDD();
+    void this.stack.push('SearchDropDown', {
+      dropDown: this.options,
+      ddId: this.value,
+      callback: async ({ id }: { id: string | number }) => {
+        this.value = String(id);
+        this.changed(this.value);
+        this.touched();
+        this.picked.emit(this.value);
+      },
+    });
+  }
+}

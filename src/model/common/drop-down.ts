@@ -1,0 +1,6 @@
+/** One option of a list control. */
+export class DropDown {
+  dropdownId!: string | number;
+  dropdownValue!: string;
+  checked?: boolean;
+}
