@@ -1,0 +1,75 @@
+import { DropDown } from '../../../model/common/drop-down';
+import { rupees } from '../../../common/util/rupees';
+
+/** A record that becomes a card; its fields are shown in the order in which they were set. */
+// The fields differ by host; "hidden" and "needAction" steer the card.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type CardRow = Record<string, any>;
+
+export interface SelectionState {
+  color: string;
+  icon: string;
+  label: string;
+  selected: boolean;
+}
+
+const NOT_SHOWN = 'requestIdentifire';
+const NO_DUE = rupees(0);
+
+/**
+ * The lines of a card. Labels go to fields by position as long as another label follows; so the last label is never
+ * shown, and later fields show their own name.
+ */
+export function linesOf(row: CardRow, labels?: (string | null | undefined)[] | null): DropDown[] {
+  let used = 0;
+  return fieldsOf(row).map((field) => {
+    const next = labels?.[used + 1];
+    const label = next === undefined || next === null ? field : labels![used++] ?? '';
+    return { dropdownId: label, dropdownValue: row[field] as string };
+  });
+}
+
+export function fieldsOf(row: CardRow): string[] {
+  return Object.keys(row).filter((field) => field !== NOT_SHOWN);
+}
+
+export interface CardSettings {
+  needHeader: boolean;
+  needSelection: boolean;
+  /** Lines from the fourth on are folded away. */
+  folded: boolean;
+}
+
+/** Bookkeeping is hidden by its label; header lines stand above the body. */
+export function isLineHidden(label: unknown, position: number, settings: CardSettings): boolean {
+  return (settings.needHeader && position < 2)
+    || label === 'hidden' || label === 'eventLable'
+    || label === (settings.needSelection ? 'selectionList' : 'needAction')
+    || (settings.folded && position > 2);
+}
+
+/** Whether a card goes without its action button. */
+export function lacksAction(row: CardRow, hasEvent: boolean): boolean {
+  const active: unknown = typeof row['hidden'] === 'object' ? row['hidden']?.active : undefined;
+  if (active !== undefined && active !== null && isZero(active)) {
+    return hasEvent;
+  }
+  return (row['needAction'] !== undefined && row['needAction'] !== null && isZero(row['needAction'])) || !hasEvent;
+}
+
+/** Text of the action button: some hosts let each row decide. */
+export function actionText(
+  lines: DropDown[], eventLable: string, translate: (key: string) => string,
+): string {
+  if (eventLable === 'paymentHistory') {
+    return lines[8]?.dropdownId === 'eventLable' ? lines[8].dropdownValue : eventLable;
+  }
+  if (eventLable === 'makePayment') {
+    return translate(lines[3]?.dropdownValue === NO_DUE ? 'NO_DUES' : 'PAY_NOW');
+  }
+  return eventLable;
+}
+
+function isZero(flag: unknown): boolean {
+  return flag === '' || Number(flag) === 0;
+}

@@ -1,0 +1,123 @@
+import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { BaseComponent } from '../../../common/overlays/base.component';
+import { filterByText } from '../../../common/util/filter-by-text';
+import { LogUtil } from '../../../common/util/log-util';
+import { DropDown } from '../../../model/common/drop-down';
+import { cmnServices } from '../../../services/common/services/services.service';
+import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
+import { CardRow, actionText, fieldsOf, isLineHidden, lacksAction, linesOf } from './card-lines';
+
+/**
+ * A list of records as cards of label and value, with a button a card where the host wants one. Hosts call
+ * `setSearchList` after every change; `processStatusList` gives back the very record that was tapped.
+ */
+@Component({
+  selector: 'page-searchlist',
+  imports: [TranslatePipe],
+  templateUrl: './search-status.page.html',
+  styleUrl: './search-status.page.css',
+})
+export class SearchStatusPage extends BaseComponent implements OnInit {
+  private readonly common = inject(cmnServices);
+
+  @Input() searchStatusList: CardRow[] | null | undefined;
+  @Input() searchLableList: (string | null | undefined)[] | null | undefined;
+  @Input() hasEvent: unknown = false;
+  @Input() needHeader: unknown = false;
+  @Input() needSelection: unknown = false;
+  @Input() needExpColleps: unknown = false;
+  @Input() eventLable: string | null | undefined;
+  @Input() searchBy: string | null | undefined;
+  @Input() searchBarPlaceHolder: string | null | undefined = 'Search';
+  @Input() displaySearchCount: unknown = true;
+  @Input() displaySearchBar: unknown = false;
+  @Output() readonly processStatusList = new EventEmitter<CardRow>();
+
+  searchStatusListCopy: CardRow[] = [];
+  StatusSearchList: DropDown[][] = [];
+  totalSearchResult = 0;
+  haveRecords = false;
+  expColleps = true;
+  expCollepsLbl = '';
+  searchQuery = '';
+
+  ngOnInit(): void {
+    this.common.translate();
+    this.eventLable ??= this.common.translateKey('MORE_DETAILS');
+    this.expCollepsLbl = this.common.translateKey('EXPANDALL');
+    this.setSearchList(this.searchStatusList, this.searchLableList);
+  }
+
+  /** Builds all cards anew. `modifyReq` marks the widget's own filtering, which leaves the full list alone. */
+  setSearchList(
+    rows: CardRow[] | null | undefined, labels?: (string | null | undefined)[] | null, modifyReq = false,
+  ): void {
+    const shown = rows ?? [];
+    if (!modifyReq) {
+      this.searchQuery = '';
+      this.searchStatusList = shown;
+      this.haveRecords = shown.length > 0;
+    }
+    this.searchStatusListCopy = shown;
+    this.totalSearchResult = shown.length;
+    this.StatusSearchList = shown.map((row) => linesOf(row, labels));
+    this.searchLableList = labels;
+    if (!modifyReq && shown.length) {
+      this.prepareSearchBar([...new Set(shown.flatMap(fieldsOf))]);
+    }
+  }
+
+  getItems(typed: string): void {
+    this.searchQuery = typed;
+    const kept = filterByText(this.searchStatusList ?? [], typed, (row) => row[this.searchBy ?? '']);
+    this.setSearchList(kept, this.searchLableList, true);
+  }
+
+  expandAll(): void {
+    this.expColleps = !this.expColleps;
+    this.expCollepsLbl = this.common.translateKey(this.expColleps ? 'EXPANDALL' : 'COLLAPSEALL');
+  }
+
+  onClickItem(position: number): void {
+    this.processStatusList.emit(this.searchStatusListCopy[position]);
+  }
+
+  isHidden(label: unknown, position: number): boolean {
+    return isLineHidden(label, position, {
+      needHeader: !!this.needHeader,
+      needSelection: !!this.needSelection,
+      folded: !!this.needExpColleps && this.expColleps,
+    });
+  }
+
+  isAction(position: number): boolean {
+    return lacksAction(this.searchStatusListCopy[position], !!this.hasEvent);
+  }
+
+  getEventLabel(lines: DropDown[]): string {
+    return actionText(lines, this.eventLable ?? '', (key) => this.common.translateKey(key));
+  }
+
+  checkBackgroundColor(position: number): string | null {
+    return this.needSelection ? this.searchStatusListCopy[position]['selectionList']?.color ?? null : null;
+  }
+
+  onOkClick(): void {
+    // The widget raises no alert of its own.
+  }
+
+  onCancel(): void {
+    LogUtil.log('Cancel clicked');
+  }
+
+  private prepareSearchBar(fields: string[]): void {
+    if (this.displaySearchBar && !this.searchBy) {
+      this.searchBy = fields[0];
+      LogUtil.log(`SearchBy is not definded... setting up one for it :: > ${fields[0]}`);
+    }
+    const position = fields.indexOf(this.searchBy ?? '');
+    if (position >= 0 && !this.searchBarPlaceHolder) {
+      this.searchBarPlaceHolder = this.searchLableList ? this.searchLableList[position] : 'Search...';
+    }
+  }
+}
