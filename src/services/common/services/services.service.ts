@@ -18,6 +18,7 @@ import { FormChecks, FormWithDetails, PageControl, isNeitherDateNorMail } from '
 import { fillForDemonstration, generateArrayObj, isBlank, isPanNumber, joinFilled } from './form-values';
 import { LeavingPages } from './leaving-pages';
 import { ResultRecord, copyModeltoArrayModel, copyModeltoModel, copyProperty } from './reply';
+import { SessionRenewal } from './session-renewal';
 import { Toasts } from './toasts';
 
 /**
@@ -36,6 +37,7 @@ export class cmnServices extends BaseComponent {
   private readonly loginService = inject(LoginService);
   private readonly translations = inject(TranslateService);
   private readonly events = inject(Events);
+  private readonly renewal = new SessionRenewal(this, this.loginService, this.events);
 
   readonly defaultTextLength = 200;
   readonly defaultNumLength = 20;
@@ -102,6 +104,22 @@ export class cmnServices extends BaseComponent {
 
   test(message: string): void {
     this.appLog.test(message);
+  }
+
+  // --- session ---
+
+  /** The shell calls this once a session; there is no question to the citizen. */
+  promptRenewUserSession(): void {
+    this.test('promptRenewUserSession');
+    this.renewUserSession();
+  }
+
+  renewUserSession(): void {
+    this.renewal.renew();
+  }
+
+  processResponse(res: LoginResponse | undefined): void {
+    this.renewal.end(res);
   }
 
   // --- messages and texts ---

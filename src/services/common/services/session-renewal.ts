@@ -1,0 +1,53 @@
+import { NETWORK } from '../../../config/common/common.config';
+import { Loader } from '../../../common/overlays/loader';
+import { LogUtil } from '../../../common/util/log-util';
+import { Events } from '../../../common/util/events';
+import { Login } from '../../../model/login/login';
+import { LoginResponse } from '../../../model/login/login-response';
+import { LoginService } from '../../login/login.service';
+import type { cmnServices } from './services.service';
+
+/**
+ * Logs the citizen in again without asking, with the digest that is held. When that can't be done, the shell opens
+ * the login screen for the password; the citizen's record and the open form stay as they are.
+ */
+export class SessionRenewal {
+  private loader?: Loader;
+
+  constructor(
+    private readonly common: cmnServices,
+    private readonly loginService: LoginService,
+    private readonly events: Events,
+  ) {}
+
+  renew(): void {
+    this.common.test('renewSession');
+    const { userName, ulbCode, password, langId } = this.common.getUserDetails();
+    if (!NETWORK.isNetworkAvailable) {
+      this.common.showToast(
+        this.common.translateKey('NO_NETWORK'), undefined, 'top', undefined, false, undefined, true);
+      this.askForPassword();
+      return;
+    }
+    const login = Object.assign(new Login(), { userName, ulbCode, password, LANGID: langId, langId: '1' });
+    this.loader = this.common.presentLoading('Please wait');
+    this.loginService.authenticateUser(login).subscribe((record) => this.end(record));
+  }
+
+  end(record: LoginResponse | undefined): void {
+    LogUtil.log('Inside processResponse');
+    void this.loader?.dismiss();
+    if (String(record?.successFlag) === '1') {
+      this.events.publish('startSession');
+      return;
+    }
+    this.common.showAlert(this.common.translateKey('Error'), this.common.translateKey('ERROR_WHILE_PROCESS'),
+      this.common.translateKey('Ok'), 'onOkClick');
+    this.askForPassword();
+  }
+
+  private askForPassword(): void {
+    this.common.showToast(this.common.translateKey('TOVIRA_NEED_UR_PWD'));
+    this.events.publish('renewSession');
+  }
+}
