@@ -19,6 +19,10 @@ export class Loader {
     this.closed = this.show().finally(closes);
   }
 
+  setText(message: string): void {
+    void this.element.then((element) => (element.message = asMarkup(message)));
+  }
+
   async dismiss(): Promise<void> {
     this.dismissed = true;
     await (await this.element).dismiss().catch(() => false);

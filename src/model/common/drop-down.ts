@@ -2,5 +2,5 @@
 export class DropDown {
   dropdownId!: string | number;
   dropdownValue!: string;
-  checked?: boolean;
+  checked? = false;
 }

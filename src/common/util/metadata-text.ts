@@ -1,0 +1,33 @@
+/** How rows of the local database write texts: "null" for nothing, ";" between items, "~" inside a pair. */
+
+export interface Radio {
+  id: string;
+  value: string;
+  checked: boolean;
+}
+
+/** The text, or nothing where the column has none. */
+export function textOf(column: unknown): string | undefined {
+  return column === null || column === undefined || column === 'null' ? undefined : String(column);
+}
+
+export function listOf(column: unknown): string[] {
+  return textOf(column)?.split(';') ?? [];
+}
+
+/** Pairs of an id and a value; what follows a second "~" is ignored. */
+export function pairsOf(column: unknown): Radio[] {
+  return listOf(column).map((piece) => {
+    const [id, value] = piece.split('~');
+    return { id, value, checked: false };
+  });
+}
+
+/** Ids and flags are compared as texts: rows hold numbers where forms hold texts. */
+export function isSame(first: unknown, second: unknown): boolean {
+  return String(first ?? '') === String(second ?? '');
+}
+
+export function isOn(flag: unknown): boolean {
+  return isSame(flag, 1);
+}

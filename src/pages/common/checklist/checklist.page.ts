@@ -1,0 +1,210 @@
+import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { Loader } from '../../../common/overlays/loader';
+import { LogUtil } from '../../../common/util/log-util';
+import { Attachment, AttachmentSet } from '../../../model/attachment/attachment';
+import { ChecklistAttachment, ChecklistSet } from '../../../model/checklist/checklist';
+import { ChecklistService } from '../../../services/common/checklist/checklist.service';
+import { uploadAll } from '../../../services/common/documents/upload-pass';
+import { cmnServices } from '../../../services/common/services/services.service';
+import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
+import { AttachmentPage } from '../attachment/attachment.page';
+import { ChecklistRules } from './checklist-rules';
+
+/** The documents that a process asks for: shows them, checks them, uploads them one by one under one id. */
+@Component({
+  selector: 'page-checklist',
+  imports: [AttachmentPage, TranslatePipe],
+  templateUrl: './checklist.page.html',
+  styleUrl: './checklist.page.css',
+})
+export class ChecklistPage extends ChecklistRules implements OnInit {
+  private readonly common = inject(cmnServices);
+  private readonly service = inject(ChecklistService);
+
+  @Input() processName = '';
+  /** The municipality of the application; the list itself is read for the citizen's own. */
+  @Input() ulbCode = '';
+  @Input() displayTitle: unknown = false;
+  @Input() displayHeader: unknown = true;
+  @Input() attachmentTitle = '';
+  @Input() hideCheckListOnLoad?: (string | number)[];
+  @Input() visibleCheckListOnLoad?: (string | number)[];
+  @Input() mendatoryCheckListOnLoad?: (string | number)[];
+  @Input() checklistAttachmentList: ChecklistAttachment[] = [];
+  @Output() readonly processedChecklist = new EventEmitter<ChecklistSet>();
+
+  isAllAttachmentUploaded = false;
+  isUnderProgress = false;
+  /** The files on show, by document: a document that was hidden shows its file again. */
+  readonly files: Record<string, Attachment[]> = {};
+  /** Until the list has been read, nobody can say which documents are missing. */
+  private hasList = false;
+
+  ngOnInit(): void {
+    this.checklistAttachmentList ??= [];
+    this.attachmentTitle ||= this.processName;
+    this.applyOnLoadLists();
+    void this.load(this.common.getUserDetails().ulbCode ?? '', true);
+  }
+
+  /** Reads the list anew for the municipality of the application. */
+  resetAttachments(): void {
+    void this.load(this.ulbCode, false);
+  }
+
+  private async load(ulbCode: string, withOnLoadLists: boolean): Promise<void> {
+    const process = this.processName;
+    this.hasList = false;
+    try {
+      const items = await this.service.getChecklistFromDB(process, ulbCode, this.common.getUserDetails().langId ?? '1');
+      if (process !== this.processName) {
+        return;
+      }
+      this.checklistItems = items;
+      this.hasList = true;
+      if (withOnLoadLists) {
+        this.applyOnLoadLists();
+      }
+    } catch (error) {
+      LogUtil.error('the list of documents could not be read', error);
+    }
+  }
+
+  private applyOnLoadLists(): void {
+    if (this.hideCheckListOnLoad) {
+      this.setAttachmentsHidden(this.hideCheckListOnLoad);
+    }
+    if (this.visibleCheckListOnLoad) {
+      this.setAttachmentVisiblewithPresentState(this.visibleCheckListOnLoad);
+    }
+    if (this.mendatoryCheckListOnLoad) {
+      this.setAttachmentsMandatory(this.mendatoryCheckListOnLoad);
+    }
+  }
+
+  filesOf(documentId: string): Attachment[] {
+    return (this.files[documentId] ??= []);
+  }
+
+  findChecklistAttachment(documentId: string): ChecklistAttachment | undefined {
+    return this.checklistAttachmentList.find((one) => one.checkListDocumentId === documentId);
+  }
+
+  retrieveAttachmentList(set: AttachmentSet): void {
+    const record = this.findChecklistAttachment(set.identifier);
+    const file = set.attachmentList[0];
+    if (!file) {
+      this.checklistAttachmentList = this.checklistAttachmentList.filter((one) => one !== record);
+      return;
+    }
+    const chosen = { fileContent: file.attachmentBytes, fileName: file.ImgOrginalName, attachmentUploadStatus: 1 };
+    if (record) {
+      Object.assign(record, chosen);
+      return;
+    }
+    this.checklistAttachmentList.push(Object.assign(new ChecklistAttachment(), chosen, {
+      checkListDocumentId: set.identifier,
+      ulbCode: this.ulbCode,
+      processName: this.processName,
+      userId: this.common.getUserDetails().userId,
+    }));
+  }
+
+  validateChecklist(): boolean {
+    const translate = (key: string, words?: unknown) => this.common.translateKey(key, words);
+    if (!this.hasList) {
+      this.showAlert(translate('Error'), translate('ERROR_WHILE_PROCESS'), translate('Ok'), 'onOkClick');
+      return false;
+    }
+    const missing = this.getMandatoryAttachmentList()
+      .filter((item) => !this.findChecklistAttachment(item.checkListDocumentId))
+      .map((item) => item.checkListDocumentName).join(',');
+    if (!missing) {
+      return true;
+    }
+    const message = this.displayTitle ? translate('MANDATORY_DOCS_WITH_TITLE', [missing, this.attachmentTitle])
+      : translate('MANDATORY_DOCS', missing);
+    this.showAlert(translate('Mandatory'), message, translate('Ok'), 'onOkClick');
+    return false;
+  }
+
+  validateAnyOneAttchmentFromChecklist(): boolean {
+    if (!this.checklistAttachmentList.length) {
+      this.common.showToast(this.displayTitle
+        ? this.common.translateKey('ONE_DOC_MENDATORY_WITH_TITLE', this.attachmentTitle)
+        : this.common.translateKey('ONE_DOC_MENDATORY'));
+    }
+    return this.checklistAttachmentList.length > 0;
+  }
+
+  /** One pass over all chosen documents; it ends with exactly one event. */
+  async onSubmit(): Promise<void> {
+    if (this.isUnderProgress) {
+      this.common.test(':: Uploading Document in progress ::');
+      return;
+    }
+    this.isUnderProgress = true;
+    const documents = this.checklistAttachmentList;
+    if (!documents.length) {
+      this.end(true, { haveAttachments: false });
+      return;
+    }
+    documents.forEach((one) => (one.attachmentUploadStatus = 1));
+    let loader: Loader | undefined;
+    const checklistId = await uploadAll({
+      documents,
+      announce: (position, again) => {
+        const text = this.loaderText(position, again);
+        loader ??= this.presentLoading(text);
+        loader.setText(text);
+      },
+      send: (document, id, position) => this.send(document, id, position),
+    });
+    await loader?.dismiss();
+    if (checklistId) {
+      this.end(true, { checklistId, checklist: documents });
+    } else {
+      this.common.showToast(this.common.translateKey('UNABLE_TO_UPLOAD_DOC'));
+      this.end(false, {});
+    }
+  }
+
+  private async send(
+    document: ChecklistAttachment, id: string | undefined, position: number,
+  ): Promise<string | undefined> {
+    document.attachmentUploadStatus = position === 0 ? 2 : 1;
+    document.existingCheckListId = id;
+    const reply = await firstValueFrom(this.service.saveChecklist(document), { defaultValue: undefined });
+    if (String(reply?.result) !== '1' || !reply?.checkListId) {
+      return undefined;
+    }
+    document.existingAttachmentId = reply.AttachmentId;
+    document.existingCheckListId = reply.checkListId;
+    document.attachmentUploadStatus = 3;
+    return reply.checkListId;
+  }
+
+  private loaderText(position: number, again: boolean): string {
+    const count = this.checklistAttachmentList.length;
+    const prefix = this.displayTitle ? `${this.attachmentTitle}: ` : '';
+    const text = this.common.translateKey(again ? 'REUPLOADING_DOC' : 'UPLOADING_DOC');
+    const place = position + 1;
+    return again || count > 1
+      ? `${prefix} ${Math.round((place * 100) / count)} % ${text} ${place} of ${count}` : `${prefix}${text}`;
+  }
+
+  private end(uploaded: boolean, result: Partial<ChecklistSet>): void {
+    this.isAllAttachmentUploaded = uploaded;
+    this.isUnderProgress = false;
+    this.processedChecklist.emit(Object.assign(new ChecklistSet(), result));
+  }
+
+  onOkClick(): void {
+    // The list of missing documents only needs to be closed.
+  }
+
+  onCancel(): void {
+    LogUtil.log('Cancel clicked');
+  }
+}

@@ -1,0 +1,56 @@
+import { Injectable } from '@angular/core';
+
+/** A file that the citizen took or chose. */
+export interface PickedFile {
+  /** "file://" and the name. */
+  address: string;
+  name: string;
+  /** In bytes. */
+  size: number;
+  /** The whole file as a data address: "data:", its type, ";base64," and the content. */
+  read(): Promise<string>;
+}
+
+/** The camera and the device's files. Both give nothing when the citizen goes back without a file. */
+@Injectable({ providedIn: 'root' })
+export class Camera {
+  takePicture(): Promise<PickedFile | undefined> {
+    return pick((input) => {
+      input.accept = 'image/*';
+      input.capture = 'environment';
+    });
+  }
+
+  chooseFile(): Promise<PickedFile | undefined> {
+    return pick(() => undefined);
+  }
+}
+
+function pick(prepare: (input: HTMLInputElement) => void): Promise<PickedFile | undefined> {
+  return new Promise((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.hidden = true;
+    prepare(input);
+    const end = () => {
+      input.remove();
+      const file = input.files?.[0];
+      resolve(file && {
+        address: `file://${file.name}`, name: file.name, size: file.size, read: () => readAsDataAddress(file),
+      });
+    };
+    input.addEventListener('change', end);
+    input.addEventListener('cancel', end);
+    document.body.append(input);
+    input.click();
+  });
+}
+
+function readAsDataAddress(file: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error ?? new Error('the file could not be read'));
+    reader.readAsDataURL(file);
+  });
+}

@@ -1,0 +1,23 @@
+import { Injectable } from '@angular/core';
+import { DropDown } from '../../../model/common/drop-down';
+import { StatementResult } from './sql-storage';
+
+@Injectable({ providedIn: 'root' })
+export class DropDownService {
+  /** Options from rows with `LOOKUP_ID` and `LOOKUP_NAME`. */
+  populateDropDown({ res }: StatementResult): DropDown[] {
+    return Array.from({ length: res.rows.length }, (_, i) => {
+      const row = res.rows.item(i);
+      return option(row['LOOKUP_ID'], row['LOOKUP_NAME']);
+    });
+  }
+
+  /** Options from the members of a map. */
+  extractDropDownData(res: Record<string, never>, keyName?: string): DropDown[] {
+    return Object.entries<unknown>((keyName ? res[keyName] : res) ?? {}).map(([id, value]) => option(id, value));
+  }
+}
+
+export function option(id: unknown, value: unknown): DropDown {
+  return Object.assign(new DropDown(), { dropdownId: id, dropdownValue: value });
+}

@@ -1,0 +1,209 @@
+import { Injectable, inject } from '@angular/core';
+import {
+  DB_NAME, DB_VERSION, HQR_ULB_CODE, LANG_ID, REQUEST_IDENTIFIER,
+} from '../../../config/common/common.config';
+import { CREATETABLEDBSCRIPT, DROPTABLEDBSCRIPT } from '../../../config/db/tables';
+import { LogUtil } from '../../../common/util/log-util';
+import { SqlRow, SqlValue } from '../../../platform/sqlite/run-batch';
+import { SqlDatabase, SqlError, SqlTransaction, Sqlite } from '../../../platform/sqlite/sqlite';
+import { LoginService } from '../../login/login.service';
+import { Backend } from '../http/backend';
+
+/** Statements that run together or not at all; `args[i]` belongs to `query[i]`. */
+export class SqlModel {
+  query: string[] = [];
+  args: SqlValue[][] = [];
+}
+
+export interface StatementResult {
+  tx: SqlTransaction;
+  res: { rows: { length: number; item(i: number): SqlRow } };
+}
+
+/** Owns the local database: opens it, fills it, keeps it at the app's version, and runs every statement. */
+@Injectable({ providedIn: 'root' })
+export class SqlStorage {
+  private readonly sqlite = inject(Sqlite);
+  private readonly backend = inject(Backend);
+  private readonly login = inject(LoginService);
+  private database?: SqlDatabase;
+  private initialised: Promise<boolean> = Promise.resolve(false);
+
+  /** True once the screens may ask; it stays so for the run. */
+  DBINITIALIZED = false;
+
+  /** "true" once the database is open and its initialisation has begun; `ready` tells how that ended. */
+  async createDB(): Promise<'true' | 'false'> {
+    try {
+      const database = await this.sqlite.openDatabase(DB_NAME);
+      if (!database) {
+        throw new Error('no database was given');
+      }
+      this.database = database;
+    } catch (error) {
+      this.initialised = Promise.resolve(false);
+      this.test(JSON.stringify(error instanceof Error ? error.stack : error), 'Whilte creating database');
+      LogUtil.error('the database could not be opened', error);
+      return 'false';
+    }
+    this.initializeDb();
+    return 'true';
+  }
+
+  /** Whether the initialisation that was begun last has left a database to work with. */
+  ready(): Promise<boolean> {
+    return this.initialised;
+  }
+
+  /** False when another tab holds the files: the data of this one goes with the page. */
+  get lasting(): boolean {
+    return this.database?.lasting ?? false;
+  }
+
+  initializeDb(): void {
+    this.initialised = this.initialise().catch((error: unknown) => {
+      LogUtil.error('the database could not be prepared', error);
+      return false;
+    });
+  }
+
+  // Batches follow each other in the order in which they are begun: only answers are waited for.
+  private async initialise(): Promise<boolean> {
+    const created = this.createTable();
+    created.catch(() => undefined);
+    let count: StatementResult;
+    try {
+      count = await this.query('select count(LOOKUP_ID) as RECORD_COUNT from CMN_LOOKUP_MST');
+    } catch (error) {
+      this.test(`${JSON.stringify(error)} Error while Chekcing DB data`,
+        'select count(LOOKUP_ID) as RECORD_COUNT from CMN_LOOKUP_MST');
+      throw error;
+    }
+    if (count.res.rows.item(0)['RECORD_COUNT'] === 0) {
+      await this.loadData();
+      return true;
+    }
+    return this.checkForDBUpdateFromLocal();
+  }
+
+  async checkForDBUpdateFromLocal(): Promise<boolean> {
+    const { res } = await this.query('select APP_VERSION, DB_VERSION from SYSTEMCONFIG limit 1');
+    const stored = res.rows.length ? res.rows.item(0)['DB_VERSION'] : null;
+    LogUtil.log(`database version: stored ${stored}, ours ${DB_VERSION}`);
+    if (isVersion(stored, DB_VERSION)) {
+      this.DBINITIALIZED = true;
+      LogUtil.log('Database update not required');
+      return true;
+    }
+    // The script is fetched before the first batch begins, so that nothing comes between dropping and filling.
+    const script = await this.seed();
+    const steps = [
+      this.dropTable(), this.createTable(), this.runScript(script, 'loadData'),
+      this.query(`UPDATE systemconfig SET DB_VERSION = ${DB_VERSION}`),
+    ];
+    LogUtil.log('Database updated');
+    await Promise.all(steps);
+    return true;
+  }
+
+  createTable(): Promise<unknown> {
+    return this.runScript(CREATETABLEDBSCRIPT, 'createTable');
+  }
+
+  async loadData(): Promise<unknown> {
+    return this.runScript(await this.seed(), 'loadData');
+  }
+
+  dropTable(): Promise<unknown> {
+    return this.runScript(DROPTABLEDBSCRIPT, 'dropTable');
+  }
+
+  private async seed(): Promise<string[]> {
+    return (await import('../../../config/db/dbscript')).DBSCRIPT;
+  }
+
+  private runScript(query: string[], source: string): Promise<unknown> {
+    return this.queryAll(Object.assign(new SqlModel(), { query }), source);
+  }
+
+  /** Runs one statement in a transaction of its own; every failure is reported to the server. */
+  async query(sql: string, params: SqlValue[] = []): Promise<StatementResult> {
+    const tx = this.begin(sql);
+    try {
+      const found = await tx.executeSql(sql, params);
+      return { tx, res: { rows: { length: found.length, item: (i) => found[i] } } };
+    } catch (err) {
+      this.test(asText(err), sql);
+      throw Object.assign(new Error(asText(err)), { tx, err });
+    }
+  }
+
+  /** Runs all statements in one transaction. Filling the database makes it ready. */
+  async queryAll(model: SqlModel, source: string): Promise<SqlRow[][]> {
+    const tx = this.begin(model.query.join(','));
+    try {
+      const result = await Promise.all(model.query.map((sql, i) => tx.executeSql(sql, model.args[i])));
+      LogUtil.log('In queryAll after Data Loaded');
+      if (source === 'loadData' || source === 'updateData') {
+        this.DBINITIALIZED = true;
+      }
+      return result;
+    } catch (error) {
+      this.test(asText(error), error instanceof SqlError ? error.sql : '');
+      this.test(asText(error), '');
+      throw error;
+    }
+  }
+
+  /** Adds a statement to a transaction that was just begun. */
+  queryTx(tx: SqlTransaction, sql: string, bindings: SqlValue[] = []): Promise<SqlRow[]> {
+    return tx.executeSql(sql, bindings).catch((error: unknown) => {
+      this.test(asText(error), sql);
+      throw error;
+    });
+  }
+
+  fetchAll(result: StatementResult['res']): SqlRow[] {
+    return Array.from({ length: result.rows.length }, (_, i) => result.rows.item(i));
+  }
+
+  printAll(result: StatementResult): void {
+    try {
+      this.fetchAll(result.res).forEach((row) => LogUtil.log(row));
+    } catch (error) {
+      this.test(`Error in printAll ${JSON.stringify(error)}`, '');
+    }
+  }
+
+  /** Reports a failure of the database to the server; nothing depends on whether that arrives. */
+  test(message: string, query: string): void {
+    LogUtil.log(message);
+    const { userId, userName } = this.login.getUserDetails();
+    this.backend.post('P', {
+      requestIdentifire: REQUEST_IDENTIFIER,
+      langId: LANG_ID,
+      userId,
+      userName,
+      errorMsg: `${message} --> ${query}`,
+      ulbCode: HQR_ULB_CODE,
+      serviceName: 'logErrorMsgMobile',
+    }).subscribe();
+  }
+
+  private begin(statement: string): SqlTransaction {
+    if (!this.database) {
+      const err = new Error('the database is not open');
+      this.test(asText(err), statement);
+      throw Object.assign(new Error(err.message), { err });
+    }
+    return this.database.transaction();
+  }
+}
+
+function isVersion(stored: SqlValue, version: number): boolean {
+  return stored !== null && String(stored).trim() !== '' && Number(stored) === version;
+}
+
+function asText(error: unknown): string {
+  return JSON.stringify(error instanceof Error ? error.message : error);
+}
