@@ -38,7 +38,8 @@ addEventListener('message', ({ data }: MessageEvent<Opening | Running>) => {
         : runBatch(database as unknown as OpenDatabase, data.statements);
       postMessage({ id: data.id, ...answer });
     } catch (error) {
-      postMessage({ id: data.id, error: { message: error instanceof Error ? error.message : String(error), statement: 0 } });
+      const message = error instanceof Error ? error.message : String(error);
+      postMessage({ id: data.id, error: { message, statement: 0 } });
     }
   });
 });
