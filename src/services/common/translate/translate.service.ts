@@ -1,19 +1,53 @@
-import { Injectable } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
+import { Subject } from 'rxjs';
+import { TRANSLATIONS } from './translations';
 
+/** Looks texts up by key in the table of the current language, and fills their marks with words. */
 @Injectable({ providedIn: 'root' })
 export class TranslateService {
-  private _currentLang = 'en';
+  private readonly _translations = inject(TRANSLATIONS);
+  private readonly PLACEHOLDER = '%';
+  private _defaultLang = 'en';
+  private _currentLang?: string;
+  private _fallback = false;
+  readonly onLangChanged = new Subject<string>();
 
   get currentLang(): string {
-    return this._currentLang;
+    return this._currentLang || this._defaultLang;
+  }
+
+  setDefaultLang(lang: string): void {
+    this._defaultLang = lang;
+  }
+
+  enableFallback(enable: boolean): void {
+    this._fallback = enable;
   }
 
   use(lang: string): void {
     this._currentLang = lang;
+    document.documentElement.lang = lang === 'en' ? 'en' : 'hi';
+    this.onLangChanged.next(lang);
+  }
+
+  /** A key that the table lacks comes back as it is: messages of the server pass through here too. */
+  translate(key: string): string {
+    return this.textIn(this.currentLang, key) || (this._fallback && this.textIn(this._defaultLang, key)) || key;
+  }
+
+  /** Words go in one after another, each at the first mark of its number, as plain text. */
+  replace(text: string, words: unknown): string {
+    return [words].flat().reduce<string>(
+      (filled, word, i) => filled.replace(`${this.PLACEHOLDER}${i}`, () => String(word)), text);
   }
 
   instant(key: string, words?: unknown): string {
-    const list = words === undefined ? [] : [words].flat();
-    return list.reduce<string>((text, word, i) => text.replace(`%${i}`, () => String(word)), key);
+    const text = this.translate(key);
+    return words === undefined || words === null || words === '' ? text : this.replace(text, words);
+  }
+
+  private textIn(lang: string, key: string): string | undefined {
+    const table = this._translations[lang];
+    return table && Object.hasOwn(table, key) ? table[key] : undefined;
   }
 }

@@ -1,0 +1,2 @@
+export { TranslateService } from './translate.service';
+export { TRANSLATION_PROVIDERS } from './translations';

@@ -1,0 +1,51 @@
+import { TestBed } from '@angular/core/testing';
+import { LANG_EN_TRANS } from '../../../config/localeconfig/lang-en';
+import { LANG_VD_TRANS } from '../../../config/localeconfig/lang-vd';
+import { TranslateService } from './translate.service';
+
+const marks = (text: string) => (text.match(/%\d/g) ?? []).sort().join();
+
+describe('the two text tables', () => {
+  const sameInBoth = [
+    'ENGLISH', 'Error', 'CGST', 'SGST', 'CAPTCHA', 'MOBILE_TOWER_CERTIFICATE', 'BUILDING_BLOCK_HEIGHT', 'VILLAGE',
+    'ATTACHMENTS', 'LAND_DETAILS', 'MINX', 'MINY', 'MAXX', 'MAXY', 'VANDARAI',
+  ];
+  const latinWords = /\b(English|OTP|SMS|INR|GIS|MORVIK|COWOR|Resolver|Acknowledgement|Certificate)\b|\([AB+]+\)/g;
+
+  it('hold the same keys with the same marks', () => {
+    expect(Object.keys(LANG_VD_TRANS)).toEqual(Object.keys(LANG_EN_TRANS));
+    const differing = Object.keys(LANG_EN_TRANS)
+      .filter((key) => marks(LANG_EN_TRANS[key]) !== marks(LANG_VD_TRANS[key]));
+    expect(differing).toEqual(['VALID_NAME']);
+  });
+
+  it('leave no text in the other language, but for the names that stay', () => {
+    expect(Object.keys(LANG_EN_TRANS).filter((key) => LANG_EN_TRANS[key] === LANG_VD_TRANS[key]).sort())
+      .toEqual([...sameInBoth].sort());
+    const latin = Object.entries(LANG_VD_TRANS).filter(([key, text]) => !sameInBoth.includes(key)
+      && /[A-Za-z]/.test(text.replace(latinWords, '').replace(/<\/?b>|&lt;/g, '')));
+    expect(latin).toEqual([]);
+  });
+
+  it('never show a key', () => {
+    const shown = [LANG_EN_TRANS, LANG_VD_TRANS].flatMap((table) => Object.values(table))
+      .filter((text) => text.includes('_') && text in LANG_EN_TRANS);
+    expect(shown).toEqual([]);
+    expect(LANG_VD_TRANS['CHECK_STATUS']).not.toBe(LANG_VD_TRANS['PAYMENT_RECEIPT']);
+  });
+});
+
+describe('texts by key', () => {
+  it.each([
+    ['en', 'FIELD_REQUIRED', ['$& City'], '$& City is required'],
+    ['en', 'AGE_VALIDATION_MSG', [17, 18], 'Your Age is 17 years, It must be above 18 years'],
+    ['en', 'SERVER SAYS NO', undefined, 'SERVER SAYS NO'],
+    ['en', 'constructor', undefined, 'constructor'],
+    ['vd', 'Error', undefined, 'Error'],
+    ['vd', 'FIELD_REQUIRED', 'नाम', 'नाम भरना ज़रूरी है'],
+  ])('%s %s with %j', (lang, key, words, text) => {
+    const service = TestBed.inject(TranslateService);
+    service.use(lang);
+    expect(service.instant(key, words)).toBe(text);
+  });
+});
