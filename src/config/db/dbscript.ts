@@ -1,2 +1,42 @@
-/** Fills the local database: one INSERT a row. */
-export const DBSCRIPT: string[] = ["insert into SYSTEMCONFIG values('1',0,null,null,0)"];
+import { BUILDING } from './seed/building';
+import { COMPLAINTS } from './seed/complaints';
+import { ESTATE } from './seed/estate';
+import { FIRE } from './seed/fire';
+import { HALLS } from './seed/halls';
+import { MARRIAGE } from './seed/marriage';
+import { applicationTitles, menuRows } from './seed/menu';
+import { PLACES, placeRows } from './seed/places';
+import { PROFESSIONAL_TAX } from './seed/professional-tax';
+import { PROPERTY_TAX } from './seed/property-tax';
+import { qualificationRows, yearRows } from './seed/qualifications';
+import { Cell, Row, departmentRows, formRows } from './seed/rows';
+import { SHOPS } from './seed/shops';
+import { WATER } from './seed/water';
+
+const DEPARTMENTS = [
+  PLACES, COMPLAINTS, PROFESSIONAL_TAX, ESTATE, HALLS, MARRIAGE, PROPERTY_TAX, WATER, FIRE, SHOPS, BUILDING,
+];
+
+function allRows(): Row[] {
+  const known = new Map();
+  const forms = DEPARTMENTS.flatMap((department) => formRows(department, known));
+  const titles = applicationTitles();
+  return [
+    ...menuRows(),
+    ...forms,
+    ...placeRows(),
+    ...DEPARTMENTS.flatMap((department) => departmentRows(department, titles)),
+    ...yearRows(),
+    ...qualificationRows(),
+  ];
+}
+
+function literal(cell: Cell): string {
+  return typeof cell === 'string' ? `'${cell.replace(/'/g, "''")}'` : String(cell);
+}
+
+/** Fills the local database: one INSERT a row, values in the order of the columns. */
+export const DBSCRIPT: string[] = [
+  "insert into SYSTEMCONFIG values('1',0,null,null,0)",
+  ...allRows().map(([table, ...cells]) => `INSERT INTO ${table} VALUES (${cells.map(literal).join(',')})`),
+];

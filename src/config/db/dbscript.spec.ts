@@ -1,0 +1,74 @@
+import { MemoryDatabase, openInMemory } from '../../testing/memory-database';
+import { DBSCRIPT } from './dbscript';
+import { CREATETABLEDBSCRIPT } from './tables';
+
+describe('the seed of the local database', () => {
+  let database: MemoryDatabase;
+
+  beforeAll(async () => {
+    database = await openInMemory();
+    database.run(CREATETABLEDBSCRIPT);
+    database.run(DBSCRIPT);
+  });
+
+  const values = (sql: string) => database.rows(sql).map((row) => Object.values(row)[0]);
+
+  it.each([
+    ['DYN_MODULE_MST', 22],
+    ['DYN_APPLICATION_MST', 135],
+    ['DYN_FORM_MST', 352],
+    ['DYN_CONTROL_MST', 2590],
+    ['CMN_ULB_MST', 344],
+  ])('%s has %i rows', (table, count) => {
+    expect(values(`SELECT count(*) FROM ${table}`)).toEqual([count]);
+  });
+
+  it.each([
+    ['DROPDOWN_ID', 'DYN_DROPDOWN_MST'],
+    ['EVENT_ID', 'DYN_EVENT_MST'],
+    ['SEARCH_ID', 'DYN_SEARCH_CONTROL_MST'],
+    ['AMT_CHKLIST_ID', 'DYN_AMT_CHECKLIST_MST'],
+    ['SAA_ID', 'DYN_COPY_FIELD_MST'],
+  ])('every %s that a control names is found', (id, table) => {
+    expect(values(`SELECT DISTINCT ${id} FROM DYN_CONTROL_MST WHERE ${id} IS NOT NULL
+      AND ${id} NOT IN (SELECT ${id} FROM ${table})`)).toEqual([]);
+  });
+
+  it('gives every member of repeated rows its group, and every group members', () => {
+    expect(values(`SELECT CONTROL_ID FROM DYN_CONTROL_MST WHERE FORM_ID IS NULL
+      AND CONTROL_ID NOT IN (SELECT CONTROL_ID FROM DYN_ADD_ROW_MST)`)).toEqual([]);
+    expect(values(`SELECT CONTROL_ID FROM DYN_CONTROL_MST WHERE upper(CONTROL_TYPE) = 'ADDROW'
+      AND CONTROL_ID NOT IN (SELECT ADD_ROW_ID FROM DYN_ADD_ROW_MST)`)).toEqual([]);
+  });
+
+  it('has documents for every checklist and options for every list', () => {
+    expect(values(`SELECT CHECKLIST_DB_PROCESS_NAME FROM DYN_AMT_CHECKLIST_MST WHERE CHECKLIST_DB_PROCESS_NAME != 'null'
+      AND CHECKLIST_DB_PROCESS_NAME NOT IN (SELECT PROCESS_NAME FROM CHECKLIST_DOCUMENT_MST)`)).toEqual([]);
+    expect(values(`SELECT DD_TABLE_NAME FROM DYN_DROPDOWN_MST WHERE DD_TABLE_NAME != 'null' AND NOT EXISTS (
+      SELECT 1 FROM CMN_LOOKUP_MST WHERE LOOKUP_CODE = DD_TABLE_NAME
+      AND (PARENT_CODE = 'null' OR PARENT_LOOKUP_ID = PARENT_CODE))`)).toEqual([]);
+  });
+
+  it('speaks Vandarai wherever the citizen reads', () => {
+    const shown = values(`SELECT CONTROL_TITLE FROM DYN_CONTROL_MST WHERE LANG_ID = 2 AND IS_HIDDEN = 0
+      AND CONTROL_TITLE != 'null' AND CONTROL_TITLE != CONTROL_KEY
+      UNION SELECT LOOKUP_NAME FROM CMN_LOOKUP_MST WHERE LANG_ID = 2 AND LOOKUP_CODE != 'SGVC_FIN_YEAR_MST'
+      UNION SELECT MODULE_NAME FROM DYN_MODULE_MST WHERE LANG_ID = 2
+      UNION SELECT CHECKLIST_DOC_NAME FROM CHECKLIST_DOCUMENT_MST WHERE LANG_ID = 2
+      UNION SELECT APP_NAME FROM SEARCH_MST WHERE LANG_ID = 2`) as string[];
+    expect(shown.filter((text) => !/[\u0900-\u097f]/.test(text))).toEqual(['CGST', 'SGST']);
+  });
+
+  it.each([
+    [1, [62, 69, 71, 77, 86, 85, 84]],
+    [2, [62, 69, 71]],
+  ])('the menu of building permission in language %i lists %j', (language, expected) => {
+    expect(values(`SELECT APP_ID FROM DYN_APPLICATION_MST WHERE MODULE_ID = 10 AND IS_ACTIVE = 1
+      AND LANG_ID = ${language} ORDER BY ORDER_NO, APP_ID`)).toEqual(expected);
+  });
+
+  it('keeps the special sign of a title whole', () => {
+    expect(values("SELECT SECTION_NAME FROM DYN_FORM_MST WHERE FORM_ID = 271 AND LANG_ID = 1"))
+      .toEqual(["Applicant/Power of Attorney holder's details"]);
+  });
+});

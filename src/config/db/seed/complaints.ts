@@ -1,0 +1,89 @@
+import { Department } from './department';
+
+/** Complaints and grievances. */
+export const COMPLAINTS: Department = {
+  controls: `
+@ 13 | cityId
+# 111 | Complaint Registration | शिकायत पंजीकरण
+1 | 1 | complainantName | text* | Complainant Name | शिकायत करने वाले का नाम | pattern name; DUP fullName; ULB null
+2 | 2 | cityId | DROPDOWN* | City | शहर | DUP ulbCode; DD 1; EVENT 12; child zoneId;complainCategoryId; by-ULB 1; ULB ulbCode
+3 | 3 | zoneId | DROPDOWN* | Zone | ज़ोन | DD 2; child wardId; parent cityId; by-ULB 1
+4 | 4 | wardId | DROPDOWN* | Ward | वार्ड | DD 3; parent zoneId; by-ULB 1
+5 | 5 | complainCategoryId | DROPDOWN* | Complaint Category | शिकायत की श्रेणी | DD 4; EVENT 104; child complainSubCategoryId
+6 | 6 | complainSubCategoryId | DROPDOWN* | Complaint Sub Category | शिकायत की उप श्रेणी | DD 5; parent complainCategoryId
+7 | 7 | location | text* | Complaint Location | शिकायत की जगह
+8 | 8 | landmark | text | Landmark | पहचान की जगह
+9 | 9 | problemDescription | text | Description of Problem | समस्या का विवरण
+1156 | 10 | mobileNo | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; DUP mobileNo; ULB ulbCode
+1157 | 11 | emailId | text | Email | ईमेल | pattern e-mail; DUP emailId; ULB ulbCode
+10 | 12 | attachmentId | ATTACHMENT | Attachment | संलग्न दस्तावेज़ | AMT 1
+@ 14 | null
+# 112 | Track Status | स्थिति देखें
+11 | 1 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; by-ULB 1; ULB ulbCode
+13 | 2 | registrationNumber | text | Registration Number | पंजीकरण नंबर | hidden; EVENT 1
+14 | 3 | - | searchlist | |  | DD 1; SEARCH 1; ULB-dependent NULL; ULB ulbCode
+`,
+  dropDowns: `
+4 | CATEGORY_MST | whole
+5 | SUB_CATEGORY_MST
+`,
+  events: `
+1 | - | -
+12 | - | setCategoryForHQR
+104 | - | onCategoryChange
+`,
+  checklists: `
+1 | - | files 5; attachment
+`,
+  searches: `
+1 | event; count; bar; service handleLoadComplainReceiptMobileApp; by Number; hint पंजीकरण नंबर; labels पंजीकरण नंबर;स्थिति;पंजीकरण तारीख;श्रेणी;hidden;उप श्रेणी;-
+`,
+  found: '13 14',
+  lookUps: `
+@ CATEGORY_MST
+5 | Street lights | स्ट्रीट लाइट
+@ SUB_CATEGORY_MST | 5
+7601001 | Light not working | लाइट बंद है
+7601002 | Light on all day | दिन में भी लाइट जलती है
+@ CATEGORY_MST
+7601010 | Roads and footpaths | सड़क और फुटपाथ
+@ SUB_CATEGORY_MST | 7601010
+7601011 | Pothole | सड़क पर गड्ढा
+7601012 | Broken footpath | टूटा फुटपाथ
+@ CATEGORY_MST
+7601020 | Water supply | पानी की आपूर्ति
+@ SUB_CATEGORY_MST | 7601020
+7601021 | No water | पानी नहीं आता
+7601022 | Leaking pipe | पाइप से रिसाव
+@ CATEGORY_MST
+7601030 | Garbage and cleaning | कचरा और सफ़ाई
+@ SUB_CATEGORY_MST | 7601030
+7601031 | Garbage not collected | कचरा नहीं उठा
+7601032 | Street not swept | सड़क पर झाड़ू नहीं लगी
+@ CATEGORY_MST
+7601040 | Drains and sewers | नाली और सीवर
+@ SUB_CATEGORY_MST | 7601040
+7601041 | Blocked drain | जाम नाली
+7601042 | Open manhole | खुला मैनहोल
+@ CATEGORY_MST
+7601050 | Stray animals | आवारा पशु
+@ SUB_CATEGORY_MST | 7601050
+7601051 | Stray dogs | आवारा कुत्ते
+7601052 | Dead animal | मरा हुआ पशु
+@ CATEGORY_MST |  | 8
+7601060 | Mobile app and website | मोबाइल ऐप और वेबसाइट
+@ SUB_CATEGORY_MST | 7601060 | 8
+7601061 | Cannot log in | लॉगिन नहीं होता
+7601062 | Form cannot be sent | फ़ॉर्म जमा नहीं होता
+@ CATEGORY_MST |  | 8
+7601070 | Online payment | ऑनलाइन भुगतान
+@ SUB_CATEGORY_MST | 7601070 | 8
+7601071 | Paid without receipt | भुगतान की रसीद नहीं मिली
+7601072 | Paid twice | दो बार भुगतान हुआ
+@ CMN_LOOKUP_MST | 7600138
+7600139 | Problem not solved | समस्या हल नहीं हुई
+7600140 | Problem came back | समस्या फिर आ गई
+7600141 | Work left unfinished | काम अधूरा है
+7600146 | Other | अन्य
+`,
+};

@@ -1,0 +1,80 @@
+/** Controls that look the same in every department, by the name that stands in the place of their type. */
+export const SAME_EVERYWHERE: Record<string, string> = {
+  municipality: 'DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; by-ULB 1',
+};
+
+const ONLY_LETTERS = [
+  'Numbers and Special characters are not allowed. Please enter valid name',
+  'अंक और विशेष अक्षर नहीं चलेंगे। कृपया सही नाम भरें',
+];
+const ONLY_NUMBERS = ['Only numbers are allowed', 'केवल अंक लिखें'];
+
+/** What a value must look like, and what is said in both languages when it does not. */
+export const PATTERNS: Record<string, string[]> = {
+  name: ['[^\u0021-\u007F]+|[a-zA-Z][a-zA-Z ]+', ...ONLY_LETTERS],
+  'latin-name': ['[a-zA-Z ]+', ...ONLY_LETTERS],
+  mobile: [
+    '[6789][0-9]{9}',
+    'Mobile Number should be 10 Digit & should be only start with 6,7,8 or 9',
+    'मोबाइल नंबर 10 अंकों का हो और 6, 7, 8 या 9 से शुरू हो',
+  ],
+  'e-mail': [
+    '[_A-Za-z0-9-]+(\\.[_A-Za-z0-9-]+)*@[a-z0-9-]+(\\.[a-z0-9-]+)*(\\.[a-z]{2,4})',
+    'Email format should be name@example.com',
+    'ईमेल का रूप ऐसा होना चाहिए: name@example.com',
+  ],
+  age: ['[0-9]{1,3}', ...ONLY_NUMBERS],
+  digits: ['[0-9]+', ...ONLY_NUMBERS],
+  aadhaar: ['[0-9]{12}', 'Aadhar Card Number should be exact 12 Digit', 'आधार कार्ड नंबर ठीक 12 अंकों का होना चाहिए'],
+  alphanumeric: [
+    '^[A-Za-z0-9]+$',
+    'Special characters are not allowed. Please enter valid name',
+    'विशेष अक्षर नहीं चलेंगे। कृपया सही नाम भरें',
+  ],
+  passport: [
+    '[A-Z][0-9]{7}',
+    'First letter should be Alpha and others shold be Numeric',
+    'पहला अक्षर अंग्रेज़ी का बड़ा अक्षर और बाकी अंक होने चाहिए',
+  ],
+  pan: ['[A-Za-z]{5}[0-9]{4}[A-Za-z]{1}', 'Invalid PAN Card Number', 'पैन कार्ड नंबर सही नहीं है'],
+  letters: [
+    '[ a-zA-Z.,()]+',
+    'Only character and , . ( ) are allowed',
+    'केवल अंग्रेज़ी अक्षर और , . ( ) चलेंगे',
+  ],
+  pin: ['', 'Pincode should be exact 6 Digit', 'पिन कोड ठीक 6 अंकों का होना चाहिए'],
+  micr: ['', 'MICR should be exact 9 Digit', 'एमआईसीआर ठीक 9 अंकों का होना चाहिए'],
+};
+
+/** The choices of radio buttons. */
+export const LABELS: Record<string, string> = {
+  Abroad: 'विदेश',
+  'All Year': 'सभी साल',
+  Company: 'कंपनी',
+  'Current Month/Year': 'चालू महीना/साल',
+  Divorced: 'तलाकशुदा',
+  Employee: 'कर्मचारी',
+  Firm: 'फ़र्म',
+  Individual: 'व्यक्तिगत',
+  Join: 'जोड़ना',
+  Married: 'विवाहित',
+  NRI: 'एनआरआई',
+  Nagarpalika: 'नगरपालिका',
+  No: 'नहीं',
+  OCI: 'ओसीआई',
+  'Organization/ Firm': 'संगठन/फ़र्म',
+  'Outside India': 'भारत के बाहर',
+  'Owned Premises': 'अपना परिसर',
+  Private: 'निजी',
+  Public: 'सार्वजनिक',
+  'Rented Premises': 'किराए का परिसर',
+  Split: 'बँटवारा',
+  State: 'राज्य',
+  Unmarried: 'अविवाहित',
+  'Urban Development Authority': 'शहरी विकास प्राधिकरण',
+  Widow: 'विधवा',
+  Widower: 'विधुर',
+  'Within India': 'भारत में',
+  'Within Vandara': 'वंदारा में',
+  Yes: 'हाँ',
+};
