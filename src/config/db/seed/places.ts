@@ -187,7 +187,7 @@ const PORTAL_CITY = 301008;
 /** Not offered, and without zones: it only stands in requests that go to a development authority. */
 const AUTHORITY = 201;
 
-/** "id | state | its name in Vandarai | district | in Vandarai | city | in Vandarai"; one district with one city each. */
+/** "id | state | in Vandarai | district | in Vandarai | city | in Vandarai": one district with one city is enough. */
 const OTHER_STATES = `
 1 | Andhra Pradesh | आंध्र प्रदेश | Guntur | गुंटूर
 2 | Arunachal Pradesh | अरुणाचल प्रदेश | Tawang | तवांग
