@@ -1,0 +1,131 @@
+import { IncomingMessage, Server, ServerResponse, createServer } from 'node:http';
+import { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
+import { Fields, Refusal } from './answers';
+import { operations } from './operations';
+import { WITHOUT_TOKEN } from './operations/account';
+import { portalPage } from './portal-pages';
+import { State } from './state';
+import { serveFile } from './static-files';
+import { Switch, Switches } from './switches';
+
+const JSON_ADDRESS = /^\/(tovira|KELMORA)\/webService\/GenericService\/executeProcessWithJson\//;
+
+export interface Sandbox {
+  port: number;
+  address: string;
+  state: State;
+  /** Everything that was asked, in order. */
+  requests: Fields[];
+  switch(one: Switch): void;
+  close(): Promise<void>;
+}
+
+/** Starts a back end of its own, with a memory of its own. Port 0 picks a free one. */
+export async function startServer({ port = 0, appFolder = 'dist/tovira/browser' } = {}): Promise<Sandbox> {
+  const state = new State();
+  const switches = new Switches();
+  const requests: Fields[] = [];
+  const folder = resolve(appFolder);
+
+  const server: Server = createServer((request, response) => {
+    handle(request, response).catch((error: unknown) => {
+      console.error(error);
+      response.writeHead(500).end();
+    });
+  });
+
+  async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
+    if (request.method === 'OPTIONS') {
+      response.writeHead(204, crossOrigin()).end();
+    } else if (JSON_ADDRESS.test(pathname) && request.method === 'POST') {
+      await answer(await readJson(request), request, response);
+    } else if (pathname === '/KELMORA/kelmora.htm') {
+      const page = portalPage(searchParams, state);
+      if (typeof page === 'string') {
+        response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(page);
+      } else {
+        response.writeHead(302, { Location: page.location }).end();
+      }
+    } else if (pathname === '/sandbox/switch') {
+      switches.set(await readJson(request) as Switch);
+      response.writeHead(204).end();
+    } else {
+      serveFile(folder, pathname, request, response);
+    }
+  }
+
+  async function answer(fields: Fields, request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const serviceName = String(fields['serviceName']);
+    requests.push(fields);
+    const switched = switches.take(serviceName);
+    if (switched?.mode === 'silent') {
+      return;
+    }
+    if (switched?.mode === 'slow') {
+      await new Promise((wake) => setTimeout(wake, switched.ms ?? 3000));
+    }
+    if (switched?.mode === 'broken') {
+      response.writeHead(500, crossOrigin()).end('<html>');
+      return;
+    }
+    const reply = switched?.mode === 'refuse' ? { Result: '-1', errorMsg: switched.errorMsg }
+      : switched?.mode === 'reply' ? switched.reply : run(serviceName, fields, request);
+    response.writeHead(200, { 'Content-Type': 'application/json', ...crossOrigin() }).end(JSON.stringify(reply));
+  }
+
+  function run(serviceName: string, fields: Fields, request: IncomingMessage): Fields {
+    const operation = Object.hasOwn(operations, serviceName) ? operations[serviceName] : undefined;
+    if (!operation) {
+      console.warn(`unknown operation ${serviceName}`);
+      return { Result: '-1', errorMsg: `This service is not available here: ${serviceName}` };
+    }
+    const token = /^Bearer (\w+)$/.exec(request.headers.authorization ?? '')?.[1];
+    const citizen = state.tokens.get(token ?? '');
+    if (!citizen && !WITHOUT_TOKEN.includes(serviceName)) {
+      return { Result: '-1', errorMsg: 'Please log in again' };
+    }
+    try {
+      return operation(fields, { state, citizen: citizen! });
+    } catch (error) {
+      if (error instanceof Refusal) {
+        return { Result: '-1', successFlag: '0', errorMsg: error.message };
+      }
+      throw error;
+    }
+  }
+
+  await new Promise<void>((listening, failed) => {
+    server.once('error', failed);
+    server.listen(port, listening);
+  });
+  const taken = (server.address() as AddressInfo).port;
+  return {
+    port: taken,
+    address: `http://localhost:${taken}`,
+    state,
+    requests,
+    switch: (one) => switches.set(one),
+    close: () => new Promise((closed) => {
+      server.closeAllConnections();
+      server.close(() => closed());
+    }),
+  };
+}
+
+function crossOrigin(): Record<string, string> {
+  return {
+    'Access-Control-Allow-Origin': '*',
+    'Access-Control-Allow-Headers': 'Content-Type, Authorization',
+    'Access-Control-Allow-Methods': 'POST, OPTIONS',
+  };
+}
+
+async function readJson(request: IncomingMessage): Promise<Fields> {
+  const parts: Buffer[] = [];
+  for await (const part of request) {
+    parts.push(part as Buffer);
+  }
+  return JSON.parse(Buffer.concat(parts).toString('utf8') || '{}');
+}
