@@ -1,0 +1,46 @@
+import AxeBuilder from '@axe-core/playwright';
+import { Page, test as base, expect } from '@playwright/test';
+import { Sandbox, startServer } from '../sandbox/server';
+
+interface Fixtures {
+  sandbox: Sandbox;
+}
+
+/** Every journey has a back end of its own, and the app open in its page. */
+export const test = base.extend<Fixtures>({
+  // eslint-disable-next-line no-empty-pattern
+  sandbox: async ({}, use) => {
+    const sandbox = await startServer();
+    await use(sandbox);
+    await sandbox.close();
+  },
+  page: async ({ page, sandbox }, use) => {
+    const faults: string[] = [];
+    page.on('pageerror', (error) => faults.push(error.message));
+    await page.goto(sandbox.address);
+    await use(page);
+    expect(faults, 'errors on the page').toEqual([]);
+  },
+});
+
+export { expect };
+
+/** No serious or critical finding on the screen that shows. */
+export async function checkScreen(page: Page): Promise<void> {
+  const { violations } = await new AxeBuilder({ page }).exclude('.ion-page-hidden').analyze();
+  const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .map(({ id, nodes }) => `${id}: ${nodes.map((node) => node.html.slice(0, 160)).join(' | ')}`);
+  expect(grave).toEqual([]);
+}
+
+/** From the splash to the screen behind the login. */
+export async function login(
+  page: Page, userName = '9000000001', { password = 'Citizen@123', language = 'English' } = {},
+): Promise<void> {
+  await page.locator('app-splashscreen button').click();
+  const screen = page.locator('app-login');
+  await screen.getByText(language, { exact: true }).click();
+  await screen.locator('input[formcontrolname=userName]').fill(userName);
+  await screen.locator('input[formcontrolname=password]').fill(password);
+  await screen.locator('button[type=submit]').click();
+}

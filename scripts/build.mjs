@@ -1,0 +1,20 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fail, installPackages, root, run, tool } from './steps.mjs';
+
+installPackages();
+
+// Empty: the app asks the address that it came from.
+const server = process.env.TOVIRA_SERVER ?? '';
+if (server && !/^https?:\/\/[\w.-]+(:\d+)?$/.test(server)) {
+  fail(`TOVIRA_SERVER is "${server}": give scheme and host only, like https://portal.example.org`);
+}
+run(tool('ng'), ['build', '--define', `TOVIRA_SERVER='${server}'`], { otherwise: 'The app could not be built.' });
+
+if (server) {
+  // The page may talk to that server only; its changed text changes the service worker's table.
+  const dist = join(root, 'dist/tovira/browser');
+  const index = join(dist, 'index.html');
+  writeFileSync(index, readFileSync(index, 'utf8').replace("connect-src 'self'", `connect-src 'self' ${server}`));
+  run(tool('ngsw-config'), [dist, 'ngsw-config.json', '/'], { quiet: true });
+}
