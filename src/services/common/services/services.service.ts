@@ -17,6 +17,10 @@ import { BackEndCall } from './back-end-call';
 import { FormChecks, FormWithDetails, PageControl, isNeitherDateNorMail } from './form-checks';
 import { fillForDemonstration, generateArrayObj, isBlank, isPanNumber, joinFilled } from './form-values';
 import { LeavingPages } from './leaving-pages';
+import { LookUps } from './look-ups';
+import {
+  extractDropDownData, extractEmpDropDownData, extractJSONDropDownData, generateDropDownData,
+} from './option-lists';
 import { ResultRecord, copyModeltoArrayModel, copyModeltoModel, copyProperty } from './reply';
 import { SessionRenewal } from './session-renewal';
 import { Toasts } from './toasts';
@@ -34,6 +38,7 @@ export class cmnServices extends BaseComponent {
   private readonly toasts = inject(Toasts);
   private readonly leaving = inject(LeavingPages);
   private readonly checks = inject(FormChecks);
+  private readonly lookUps = inject(LookUps);
   private readonly loginService = inject(LoginService);
   private readonly translations = inject(TranslateService);
   private readonly events = inject(Events);
@@ -143,6 +148,36 @@ export class cmnServices extends BaseComponent {
       this.translations.use(String(langId) === '1' ? 'en' : 'vd');
     }
   }
+
+  // --- lists and the metadata of forms ---
+
+  readonly getDropDownFromDB = this.lookUps.getDropDownFromDB.bind(this.lookUps);
+  readonly getDropDownFromDBFromParentId = this.lookUps.getDropDownFromDBFromParentId.bind(this.lookUps);
+  readonly getDropDownFromDBFromParentIdforULB = this.lookUps.getDropDownFromDBFromParentIdforULB.bind(this.lookUps);
+  readonly getulbFromDB = this.lookUps.getulbFromDB.bind(this.lookUps);
+  readonly getcountryFromDB = this.lookUps.getcountryFromDB.bind(this.lookUps);
+  readonly getStateFromDB = this.lookUps.getStateFromDB.bind(this.lookUps);
+  readonly getDistrictFromDB = this.lookUps.getDistrictFromDB.bind(this.lookUps);
+  readonly getCityFromDB = this.lookUps.getCityFromDB.bind(this.lookUps);
+  readonly getZoneFromDB = this.lookUps.getZoneFromDB.bind(this.lookUps);
+  readonly getWardFromDB = this.lookUps.getWardFromDB.bind(this.lookUps);
+  readonly getPTWardFromDB = this.lookUps.getPTWardFromDB.bind(this.lookUps);
+  readonly getUlbAddress = this.lookUps.getUlbAddress.bind(this.lookUps);
+  readonly populateUlbAddress = this.lookUps.populateUlbAddress.bind(this.lookUps);
+  readonly getApplicationNameFromDB = this.lookUps.getApplicationNameFromDB.bind(this.lookUps);
+  readonly getItems = this.lookUps.getItems.bind(this.lookUps);
+  readonly getModulesFromDatabase = this.lookUps.getModulesFromDatabase.bind(this.lookUps);
+  readonly getApplicationsFromModuleId = this.lookUps.getApplicationsFromModuleId.bind(this.lookUps);
+  readonly getSubApplicationsFromParentId = this.lookUps.getSubApplicationsFromParentId.bind(this.lookUps);
+  readonly getApplicationsFromAppId = this.lookUps.getApplicationsFromAppId.bind(this.lookUps);
+  readonly chkSubMenuFromParentId = this.lookUps.chkSubMenuFromParentId.bind(this.lookUps);
+  readonly getFormControlsFromAppId = this.lookUps.getFormControlsFromAppId.bind(this.lookUps);
+  readonly getFormControlsFromAddRowId = this.lookUps.getFormControlsFromAddRowId.bind(this.lookUps);
+  readonly executeQuery = this.lookUps.executeQuery.bind(this.lookUps);
+  readonly generateDropDownData = generateDropDownData;
+  readonly extractDropDownData = extractDropDownData;
+  readonly extractJSONDropDownData = extractJSONDropDownData;
+  readonly extractEmpDropDownData = extractEmpDropDownData;
 
   // --- checks of forms ---
 

@@ -1,0 +1,102 @@
+import { Injectable } from '@angular/core';
+import { isOn, isSame } from '../../common/util/metadata-text';
+import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
+import { formControls } from '../../model/dynamicform/form-control';
+import { formModule } from '../../model/dynamicform/form-module';
+import { StatementResult } from '../common/db/sql-storage';
+import { MetadataRow, readApplication, readControl, readModule } from './metadata-columns';
+
+export interface ModuleGroups {
+  formModuleGroup: formModule[];
+  formServiceGroup: formModule[];
+}
+
+/** Makes the records of menus and forms from the rows of the local database. */
+@Injectable({ providedIn: 'root' })
+export class DynamicFormService {
+  /** Tiles, and the quick services that get none. */
+  populateFormModule(result: StatementResult): ModuleGroups {
+    return this.populateFormModuleTest(rowsOf(result));
+  }
+
+  populateFormModuleTest(rows: MetadataRow[]): ModuleGroups {
+    const modules = rows.map(readModule);
+    return {
+      formModuleGroup: modules.filter((module) => !isOn(module.isQuickService)),
+      formServiceGroup: modules.filter((module) => isOn(module.isQuickService)),
+    };
+  }
+
+  populateMenuForModule(result: StatementResult): formApplicationMenu[] {
+    return this.populateMenuForModuleTest(rowsOf(result));
+  }
+
+  populateMenuForModuleTest(rows: MetadataRow[]): formApplicationMenu[] {
+    return rows.map(readApplication);
+  }
+
+  /** The pages of a form: one for each run of controls of one section. */
+  populateFormControl(result: StatementResult): formControls[][] {
+    return groupBySection(rowsOf(result).map(readControl));
+  }
+
+  // --- records that show what a form can look like ---
+
+  generateFakeFormModule(count: number): formModule[][] {
+    const modules = range(count).map((i) => Object.assign(new formModule(), {
+      moduleId: i,
+      moduleName: `Module ${i}`,
+      moduleDesc: `Module Description ${i}`,
+      iconPath: 'assets/icons/propertytax_icon.png',
+      isActive: 1,
+    }));
+    return range(Math.ceil(modules.length / 3)).map((row) => modules.slice(row * 3, row * 3 + 3));
+  }
+
+  generateFakeMenuForModule(moduleName: string, count: number): formApplicationMenu[] {
+    return range(count).map((i) => Object.assign(new formApplicationMenu(), {
+      appId: i,
+      appType: 'static',
+      moduleId: 11,
+      staticPageName: 'FireNocPage',
+      appName: `${moduleName} Menu - ${i}`,
+      appDesc: `${moduleName} Menu Desc - ${i}`,
+      onLoadFunctionList: ['firenoc'],
+      isActive: 1,
+    }));
+  }
+
+  fackPopulateFormControl(controls: number, screens: number): formControls[][] {
+    return groupBySection(range(screens).flatMap((s) => range(controls).map((i) => Object.assign(new formControls(), {
+      sectionTitle: `Title-${s}-${i}`,
+      controlId: i,
+      formId: s,
+      maxInputLength: 20,
+      controlTitle: `CT-${s}-${i}`,
+      controlKey: `CK-${s}-${i}`,
+      controlType: 'datetime',
+      isEnabled: 1,
+      isRequired: 1,
+      orderNo: i,
+    }))));
+  }
+}
+
+function groupBySection(controls: formControls[]): formControls[][] {
+  const pages: formControls[][] = [];
+  controls.forEach((control, i) => {
+    if (i === 0 || !isSame(control.formId, controls[i - 1].formId)) {
+      pages.push([]);
+    }
+    pages[pages.length - 1].push(control);
+  });
+  return pages.map((page) => page.sort((first, second) => (first.orderNo ?? 0) - (second.orderNo ?? 0)));
+}
+
+function rowsOf({ res }: StatementResult): MetadataRow[] {
+  return Array.from({ length: res.rows.length }, (_, i) => res.rows.item(i));
+}
+
+function range(count: number): number[] {
+  return Array.from({ length: Math.max(0, count) }, (_, i) => i);
+}
