@@ -1,7 +1,8 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { OneTimeCode } from './one-time-code';
 
 /** What the login request says. */
-export class Login {
+export class Login extends OneTimeCode {
   serviceName?: string;
   requestIdentifire = REQUEST_IDENTIFIER;
   userName?: string;
@@ -11,5 +12,4 @@ export class Login {
   /** The language that the citizen chose. */
   LANGID?: string;
   ulbCode?: string;
-  otpCode?: string;
 }

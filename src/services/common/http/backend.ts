@@ -20,6 +20,8 @@ export interface BackendOptions {
   /** The login itself goes without a token, even while one is held. */
   withToken?: boolean;
   timeout?: number;
+  /** Request and reply hold a citizen's data: the log names only the operation and how it went. */
+  confidential?: boolean;
   /** Another address than the application's JSON path. */
   url?: string;
 }
@@ -42,7 +44,7 @@ export class Backend {
   }
 
   private async send(server: ServerName, body: object, options: BackendOptions): Promise<Reply> {
-    LogUtil.log(`JSON String -- >> ${maskedJson(body)}`);
+    LogUtil.log(`JSON String -- >> ${logged(body, options)}`);
     const limit = options.timeout ?? SERVER_TIMEOUT;
     const giveUp = new AbortController();
     let timer = setTimeout(() => giveUp.abort(), limit);
@@ -62,10 +64,15 @@ export class Backend {
       if (parsed === null) {
         throw new Error('empty reply');
       }
-      LogUtil.log(`response received... >> ${maskedJson(parsed)}`);
+      LogUtil.log(`response received... >> ${logged(parsed, options)}`);
       return parsed;
     } finally {
       clearTimeout(timer);
     }
   }
+}
+
+function logged(record: Reply, { confidential }: BackendOptions): string {
+  const { serviceName, Result, successFlag } = record;
+  return maskedJson(confidential ? { serviceName, Result, successFlag } : record);
 }

@@ -12,6 +12,9 @@ import { Toasts } from './toasts';
 const MAIL = new RegExp('^(([^<>()[\\]\\\\.,;:\\s@"]+(\\.[^<>()[\\]\\\\.,;:\\s@"]+)*)|(".+"))'
   + '@((\\[[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\])|(([a-z\\-0-9]+\\.)+[a-z]{2,}))$');
 
+/** Only their digest leaves the phone, and the rule for passwords itself asks for punctuation. */
+const PASSWORDS = ['password', 'confirmPassword'];
+
 /** What the checks read of a dynamic form's control. */
 export interface ControlDetails {
   controlType?: string;
@@ -113,7 +116,7 @@ export class FormChecks {
       }
       const specialChars = !!options.specialChars && String(details?.ignoreValidationChk ?? '') !== '1'
         && !options.exempt?.includes(name);
-      const refusal = textRefusal(control.value, specialChars);
+      const refusal = PASSWORDS.includes(name) ? undefined : textRefusal(control.value, specialChars);
       if (refusal) {
         passed = false;
         this.tell(refusal);

@@ -1,0 +1,5 @@
+/** Why a registration was refused. */
+export class RegistrationResponse {
+  successFlag?: string | number;
+  errorMsg?: string;
+}
