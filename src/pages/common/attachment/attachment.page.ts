@@ -1,6 +1,5 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { ActionSheetController } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
 import {
   IMAGEDATA_BASE64_OFFSET, IMAGEDATA_BASE64_STR, maxAttachmentSize, validFileExtention,
 } from '../../../config/common/common.config';
@@ -13,6 +12,7 @@ import { Attachment, AttachmentSet, MultiAttachment } from '../../../model/attac
 import { BackButton } from '../../../platform/back';
 import { Camera, PickedFile } from '../../../platform/camera';
 import { compressed } from '../../../services/common/documents/compress';
+import { sendAttachment } from '../../../services/common/documents/send-document';
 import { uploadAll } from '../../../services/common/documents/upload-pass';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
@@ -200,7 +200,8 @@ export class AttachmentPage extends BaseComponent implements OnInit {
         loader ??= this.presentLoading(text);
         loader.setText(text);
       },
-      send: (document, passId, position) => this.send(document, passId, position),
+      send: (document, passId, position) => sendAttachment(
+        (request) => this.common.onSubmit(request), document, passId, position),
     });
     await loader?.dismiss();
     if (id) {
@@ -209,17 +210,6 @@ export class AttachmentPage extends BaseComponent implements OnInit {
       this.common.showToast(this.common.translateKey('UNABLE_TO_UPLOAD_DOC'));
       this.end(false, { haveAttachments: false });
     }
-  }
-
-  private async send(document: MultiAttachment, id: string | undefined, position: number): Promise<string | undefined> {
-    document.documentUploadStatus = position === 0 ? 2 : 1;
-    document.AttachmentId = id;
-    const answer = await firstValueFrom(this.common.onSubmit({ ...document }), { defaultValue: undefined });
-    const stored: string | undefined = answer?.result === '1' ? answer.resultObj?.['AttachmentId'] : undefined;
-    if (stored) {
-      document.documentUploadStatus = 3;
-    }
-    return stored;
   }
 
   private loaderText(position: number, again: boolean): string {

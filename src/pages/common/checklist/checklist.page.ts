@@ -1,10 +1,10 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { Loader } from '../../../common/overlays/loader';
 import { LogUtil } from '../../../common/util/log-util';
 import { Attachment, AttachmentSet } from '../../../model/attachment/attachment';
 import { ChecklistAttachment, ChecklistSet } from '../../../model/checklist/checklist';
 import { ChecklistService } from '../../../services/common/checklist/checklist.service';
+import { sendChecklistDocument } from '../../../services/common/documents/send-document';
 import { uploadAll } from '../../../services/common/documents/upload-pass';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
@@ -159,7 +159,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
         loader ??= this.presentLoading(text);
         loader.setText(text);
       },
-      send: (document, id, position) => this.send(document, id, position),
+      send: (document, id, position) => sendChecklistDocument(this.service, document, id, position),
     });
     await loader?.dismiss();
     if (checklistId) {
@@ -168,21 +168,6 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
       this.common.showToast(this.common.translateKey('UNABLE_TO_UPLOAD_DOC'));
       this.end(false, {});
     }
-  }
-
-  private async send(
-    document: ChecklistAttachment, id: string | undefined, position: number,
-  ): Promise<string | undefined> {
-    document.attachmentUploadStatus = position === 0 ? 2 : 1;
-    document.existingCheckListId = id;
-    const reply = await firstValueFrom(this.service.saveChecklist(document), { defaultValue: undefined });
-    if (String(reply?.result) !== '1' || !reply?.checkListId) {
-      return undefined;
-    }
-    document.existingAttachmentId = reply.AttachmentId;
-    document.existingCheckListId = reply.checkListId;
-    document.attachmentUploadStatus = 3;
-    return reply.checkListId;
   }
 
   private loaderText(position: number, again: boolean): string {

@@ -139,6 +139,55 @@ export class CmnLookupService {
       'INSERT INTO NOTIFICATION_MST (NOTIFICATION_TITLE, NOTIFICATION_VALUE, IS_NEW) VALUES (?, ?, 1)', [title, value]);
   }
 
+  // --- requests that wait for the network ---
+
+  /**
+   * Keeps a request. The documents of its name that were kept before it, and belong to none yet, are its own: the
+   * app sends documents before the form that names them.
+   */
+  addtoOfflineAppExec(
+    jsonData: string, appName: string, ackKey: string | null, haveAttach: number, haveChkList: number,
+    serverName: string | null, userId: string | null,
+  ): Promise<unknown> {
+    return this.storage.queryAll({
+      query: [
+        'INSERT INTO OFFLINE_APPLICATION_EXEC (APP_NAME, APP_JSON, HAVE_CHECKLIST, HAVE_ATTACH, ACK_KEY, SERVER_NAME,'
+        + " USER_ID, SUBMIT_DATE) VALUES (?, ?, ?, ?, ?, ?, ?, datetime('now'))",
+        'UPDATE APP_ATTACH_MST SET OFFLINE_SERVICE_ID = last_insert_rowid()'
+        + ' WHERE OFFLINE_SERVICE_ID IS NULL AND ATTACH_APP_NAME = ? AND USER_ID IS ?',
+      ],
+      args: [[appName, jsonData, haveChkList, haveAttach, ackKey, serverName, userId], [appName, userId]],
+    }, 'addtoOfflineAppExec');
+  }
+
+  addtoOfflineAttachExec(
+    jsonData: string, appName: string, serverName: string | null, userId: string | null,
+    attachmentBase64: string | null,
+  ): Promise<StatementResult> {
+    return this.storage.query('INSERT INTO APP_ATTACH_MST (ATTACH_APP_NAME, ATTACH_JSON, SERVER_NAME, USER_ID,'
+      + " ATTACH_BASE64, SUBMIT_DATE) VALUES (?, ?, ?, ?, ?, datetime('now'))",
+    [appName, jsonData, serverName, userId, attachmentBase64]);
+  }
+
+  getOfflineApp(userId: string): Promise<StatementResult> {
+    return this.storage.query(
+      'SELECT * FROM OFFLINE_APPLICATION_EXEC WHERE USER_ID = ? ORDER BY OFFLINE_SERVICE_ID', [userId]);
+  }
+
+  getOfflineAppAttach(offlineServiceId: Id): Promise<StatementResult> {
+    return this.storage.query(
+      'SELECT * FROM APP_ATTACH_MST WHERE OFFLINE_SERVICE_ID = ? ORDER BY ATTACH_ID', [offlineServiceId]);
+  }
+
+  /** One request and its documents; others of the same name stay. */
+  removeAppFromOfflineSerivce(offlineServiceId: Id): Promise<unknown> {
+    const tables = ['OFFLINE_APPLICATION_EXEC', 'APP_ATTACH_MST'];
+    return this.storage.queryAll({
+      query: tables.map((table) => `DELETE FROM ${table} WHERE OFFLINE_SERVICE_ID = ?`),
+      args: tables.map(() => [offlineServiceId]),
+    }, 'removeAppFromOfflineSerivce');
+  }
+
   // --- modules, menus and forms ---
 
   getApplicationNameFromDB(langId: Id): Promise<StatementResult> {

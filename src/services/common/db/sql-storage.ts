@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
 import {
   DB_NAME, DB_VERSION, HQR_ULB_CODE, LANG_ID, REQUEST_IDENTIFIER,
 } from '../../../config/common/common.config';
@@ -8,6 +9,8 @@ import { SqlRow, SqlValue } from '../../../platform/sqlite/run-batch';
 import { SqlDatabase, SqlError, SqlTransaction, Sqlite } from '../../../platform/sqlite/sqlite';
 import { LoginService } from '../../login/login.service';
 import { Backend } from '../http/backend';
+import { InitializeDb } from './initialize-db';
+import { inOrder, statementsOf } from './server-changes';
 
 /** Statements that run together or not at all; `args[i]` belongs to `query[i]`. */
 export class SqlModel {
@@ -15,10 +18,16 @@ export class SqlModel {
   args: SqlValue[][] = [];
 }
 
+export interface SqlResult {
+  rows: { length: number; item(i: number): SqlRow };
+}
+
 export interface StatementResult {
   tx: SqlTransaction;
-  res: { rows: { length: number; item(i: number): SqlRow } };
+  res: SqlResult;
 }
+
+const STORED_VERSIONS = 'select APP_VERSION, DB_VERSION from SYSTEMCONFIG limit 1';
 
 /** Owns the local database: opens it, fills it, keeps it at the app's version, and runs every statement. */
 @Injectable({ providedIn: 'root' })
@@ -26,6 +35,7 @@ export class SqlStorage {
   private readonly sqlite = inject(Sqlite);
   private readonly backend = inject(Backend);
   private readonly login = inject(LoginService);
+  private readonly versions = inject(InitializeDb);
   private database?: SqlDatabase;
   private initialised: Promise<boolean> = Promise.resolve(false);
 
@@ -87,7 +97,7 @@ export class SqlStorage {
   }
 
   async checkForDBUpdateFromLocal(): Promise<boolean> {
-    const { res } = await this.query('select APP_VERSION, DB_VERSION from SYSTEMCONFIG limit 1');
+    const { res } = await this.query(STORED_VERSIONS);
     const stored = res.rows.length ? res.rows.item(0)['DB_VERSION'] : null;
     LogUtil.log(`database version: stored ${stored}, ours ${DB_VERSION}`);
     if (isVersion(stored, DB_VERSION)) {
@@ -118,6 +128,59 @@ export class SqlStorage {
     return this.runScript(DROPTABLEDBSCRIPT, 'dropTable');
   }
 
+  /** Asks the portal for changes to the lists and forms and applies them: all of them or none. */
+  async checkForDBUpdate(): Promise<void> {
+    this.DBINITIALIZED = true;
+    let stored: SqlRow | undefined;
+    try {
+      stored = this.fetchAll((await this.query(STORED_VERSIONS)).res)[0];
+    } catch (error) {
+      this.test(`Error in update db > ${asText(error)}`, '');
+      return;
+    }
+    if (!stored) {
+      this.test('Error in fatching app and db version from db!!', '');
+      return;
+    }
+    await this.applyServerChanges(String(stored['APP_VERSION']), String(stored['DB_VERSION']));
+  }
+
+  /** The same for a database of which nothing is known. */
+  testcheckForDBUpdate(): Promise<void> {
+    return this.applyServerChanges('1', '0');
+  }
+
+  private async applyServerChanges(appVersion: string, DBVersion: string): Promise<void> {
+    LogUtil.log(`app version ${appVersion}, database version ${DBVersion}`);
+    const reply = await firstValueFrom(this.versions.checkForDBUpdate({
+      ulbCode: HQR_ULB_CODE,
+      serviceName: 'checkForMobAppDBUpdate',
+      requestIdentifire: REQUEST_IDENTIFIER,
+      userId: this.login.getUserDetails().userId,
+      appVersion,
+      DBVersion,
+    }), { defaultValue: undefined });
+    if (reply?.Result !== '1') {
+      this.test('Error processing in update request!!', '');
+      return;
+    }
+    if (!reply.DBList.length) {
+      return;
+    }
+    let query: string[] = [];
+    try {
+      query = inOrder(reply.DBList).flatMap(statementsOf);
+      LogUtil.log(` DBSCRIPT > ${query}`);
+      await this.queryAll(Object.assign(new SqlModel(), { query }), 'updateData');
+      LogUtil.log('auto update script inserted...');
+      if (reply.DB_VERSION) {
+        await this.query('UPDATE systemconfig SET DB_VERSION=? WHERE APP_VERSION=?', [reply.DB_VERSION, appVersion]);
+      }
+    } catch (error) {
+      this.test(`error >> ${asText(error)}`, query.join(','));
+    }
+  }
+
   private async seed(): Promise<string[]> {
     return (await import('../../../config/db/dbscript')).DBSCRIPT;
   }
@@ -131,7 +194,7 @@ export class SqlStorage {
     const tx = this.begin(sql);
     try {
       const found = await tx.executeSql(sql, params);
-      return { tx, res: { rows: { length: found.length, item: (i) => found[i] } } };
+      return { tx, res: resultOf(found) };
     } catch (err) {
       this.test(asText(err), sql);
       throw Object.assign(new Error(asText(err)), { tx, err });
@@ -139,15 +202,17 @@ export class SqlStorage {
   }
 
   /** Runs all statements in one transaction. Filling the database makes it ready. */
-  async queryAll(model: SqlModel, source: string): Promise<SqlRow[][]> {
-    const tx = this.begin(model.query.join(','));
+  queryAll(model: SqlModel, source: string, raw?: false): Promise<SqlRow[][]>;
+  queryAll(model: SqlModel, source: string, raw: true): Promise<SqlResult[]>;
+  async queryAll(model: SqlModel, source: string, raw = false): Promise<SqlRow[][] | SqlResult[]> {
+    const tx = this.begin(source);
     try {
       const result = await Promise.all(model.query.map((sql, i) => tx.executeSql(sql, model.args[i])));
       LogUtil.log('In queryAll after Data Loaded');
       if (source === 'loadData' || source === 'updateData') {
         this.DBINITIALIZED = true;
       }
-      return result;
+      return raw ? result.map(resultOf) : result;
     } catch (error) {
       this.test(asText(error), error instanceof SqlError ? error.sql : '');
       this.test(asText(error), '');
@@ -156,14 +221,21 @@ export class SqlStorage {
   }
 
   /** Adds a statement to a transaction that was just begun. */
-  queryTx(tx: SqlTransaction, sql: string, bindings: SqlValue[] = []): Promise<SqlRow[]> {
-    return tx.executeSql(sql, bindings).catch((error: unknown) => {
+  queryTx(tx: SqlTransaction, sql: string, bindings?: SqlValue[], raw?: false): Promise<SqlRow[]>;
+  queryTx(tx: SqlTransaction, sql: string, bindings: SqlValue[], raw: true): Promise<SqlResult>;
+  async queryTx(
+    tx: SqlTransaction, sql: string, bindings: SqlValue[] = [], raw = false,
+  ): Promise<SqlRow[] | SqlResult> {
+    try {
+      const found = await tx.executeSql(sql, bindings);
+      return raw ? resultOf(found) : found;
+    } catch (error) {
       this.test(asText(error), sql);
       throw error;
-    });
+    }
   }
 
-  fetchAll(result: StatementResult['res']): SqlRow[] {
+  fetchAll(result: SqlResult): SqlRow[] {
     return Array.from({ length: result.rows.length }, (_, i) => result.rows.item(i));
   }
 
@@ -198,6 +270,10 @@ export class SqlStorage {
     }
     return this.database.transaction();
   }
+}
+
+function resultOf(found: SqlRow[]): SqlResult {
+  return { rows: { length: found.length, item: (i) => found[i] } };
 }
 
 function isVersion(stored: SqlValue, version: number): boolean {

@@ -1,10 +1,11 @@
 import { Injectable, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
-import { Observable } from 'rxjs';
+import { EMPTY, Observable } from 'rxjs';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { NavBar } from '../../../common/nav/nav-bar';
 import { PageStack } from '../../../common/nav/page-stack';
 import { ageOn, isFuture, parseDay } from '../../../common/util/days';
+import { NETWORK } from '../../../config/common/common.config';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
 import { LoginResponse } from '../../../model/login/login-response';
@@ -21,6 +22,7 @@ import { LookUps } from './look-ups';
 import {
   extractDropDownData, extractEmpDropDownData, extractJSONDropDownData, generateDropDownData,
 } from './option-lists';
+import { OfflineQueue } from './offline-queue';
 import { ResultRecord, copyModeltoArrayModel, copyModeltoModel, copyProperty } from './reply';
 import { SessionRenewal } from './session-renewal';
 import { Toasts } from './toasts';
@@ -39,6 +41,7 @@ export class cmnServices extends BaseComponent {
   private readonly leaving = inject(LeavingPages);
   private readonly checks = inject(FormChecks);
   private readonly lookUps = inject(LookUps);
+  private readonly queue = inject(OfflineQueue);
   private readonly loginService = inject(LoginService);
   private readonly translations = inject(TranslateService);
   private readonly events = inject(Events);
@@ -63,13 +66,21 @@ export class cmnServices extends BaseComponent {
 
   /**
    * Posts a request and delivers at most one value: a result record, or nothing usable (undefined) when no good reply
-   * came. Without network it only completes. It never fails.
+   * came. Without network it only completes. It never fails. A caller may have the request kept for later instead:
+   * when there is no network (`needOfflineService`), or always (`pushToOffline`).
    */
   onSubmit(
     searviceBean: object, ServerName?: string, RootKeyToReceive?: string | null,
     copyToModelProperty?: (new () => object) | null, copyToModelObj?: object | null,
+    appName?: string, haveAttach = false, haveChklist = false, needOfflineService = false, pushToOffline = false,
     // eslint-disable-next-line @typescript-eslint/no-explicit-any
   ): Observable<any> {
+    if (pushToOffline || (needOfflineService && !NETWORK.isNetworkAvailable)) {
+      this.calls.completeEnvelope(searviceBean as Reply);
+      void this.addtoOfflineServiceCall(
+        searviceBean, appName ?? '', ServerName, RootKeyToReceive, false, haveAttach, haveChklist);
+      return EMPTY;
+    }
     return this.calls.submit(searviceBean as Reply, ServerName, RootKeyToReceive, copyToModelProperty, copyToModelObj);
   }
 
@@ -80,6 +91,10 @@ export class cmnServices extends BaseComponent {
   ask(request: object, options?: AskOptions): Promise<ResultRecord | undefined> {
     return ask(this, request, options);
   }
+
+  /** Keeps a request until `checkForOfflineService` sends it. */
+  readonly addtoOfflineServiceCall = this.queue.addtoOfflineServiceCall.bind(this.queue);
+  readonly checkForOfflineService = this.queue.checkForOfflineService.bind(this.queue);
 
   copyProperty<T extends object>(json: object, targetModel: new () => T): T {
     return copyProperty(json, targetModel);

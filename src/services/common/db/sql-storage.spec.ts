@@ -1,0 +1,140 @@
+import { TestBed } from '@angular/core/testing';
+import { of } from 'rxjs';
+import { LogUtil } from '../../../common/util/log-util';
+import { BatchRunner, SqlDatabase, Sqlite } from '../../../platform/sqlite/sqlite';
+import { MemoryDatabase, openInMemory } from '../../../testing/memory-database';
+import { Backend, Reply } from '../http/backend';
+import { SqlStorage } from './sql-storage';
+
+describe('the local database', () => {
+  let database: MemoryDatabase;
+  let runner: BatchRunner;
+  let reply: Reply;
+  let posted: Reply[];
+
+  beforeEach(async () => {
+    vi.spyOn(LogUtil, 'log').mockReturnValue();
+    vi.spyOn(LogUtil, 'error').mockReturnValue();
+    posted = [];
+    database = await openInMemory();
+    runner = { lasting: true, run: async (statements) => database.batch(statements) };
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: Sqlite, useValue: { openDatabase: async () => new SqlDatabase(runner) } },
+        { provide: Backend, useValue: { post: (_: string, body: Reply) => {
+          posted.push(body);
+          return of(reply);
+        } } },
+      ],
+    });
+  });
+
+  const value = (sql: string) => Object.values(database.rows(sql)[0] ?? {})[0];
+  const version = () => value('SELECT DB_VERSION FROM SYSTEMCONFIG');
+  const reports = () => posted.map((body) => body['errorMsg']);
+
+  async function login(storage: SqlStorage): Promise<boolean> {
+    await storage.createDB();
+    return storage.ready();
+  }
+
+  it('is filled at the first login, rebuilt at the second and left alone at the third', async () => {
+    const storage = TestBed.inject(SqlStorage);
+    expect(await login(storage)).toBe(true);
+    expect(version()).toBe('0');
+    const lists = value('SELECT count(*) FROM CMN_LOOKUP_MST');
+    expect(lists).toBeGreaterThan(1000);
+
+    database.run([
+      "INSERT INTO NOTIFICATION_MST VALUES (1, 'A1', 'approved', 1)",
+      "INSERT INTO OFFLINE_APPLICATION_EXEC VALUES (7, 'Complaint', '{}', 0, 0, null, null, 'u', 'today')",
+      'DELETE FROM DYN_MODULE_MST',
+    ]);
+    expect(await login(storage)).toBe(true);
+    expect(version()).toBe('1.29');
+    expect(value('SELECT count(*) FROM CMN_LOOKUP_MST')).toBe(lists);
+    expect(value('SELECT count(*) FROM DYN_MODULE_MST')).toBe(22);
+    expect(value('SELECT NOTIFICATION_VALUE FROM NOTIFICATION_MST')).toBe('approved');
+    expect(value('SELECT APP_NAME FROM OFFLINE_APPLICATION_EXEC')).toBe('Complaint');
+
+    database.run(['DELETE FROM DYN_MODULE_MST']);
+    expect(await login(storage)).toBe(true);
+    expect(value('SELECT count(*) FROM DYN_MODULE_MST')).toBe(0);
+    expect(posted).toEqual([]);
+  });
+
+  it.each([['1.290', false], [' 1.29 ', false], ['1.3', true], ['', true], [null, true], ['new', true]])(
+    'with the stored version %j it is rebuilt: %s', async (stored, rebuilt) => {
+      const storage = TestBed.inject(SqlStorage);
+      await login(storage);
+      database.run([`UPDATE SYSTEMCONFIG SET APP_VERSION = 'kept', DB_VERSION = ${stored === null ? 'null' : `'${stored}'`}`]);
+      await login(storage);
+      expect(value('SELECT APP_VERSION FROM SYSTEMCONFIG')).toBe(rebuilt ? '1' : 'kept');
+    });
+
+  it('says that it could not be filled, keeps nothing of the attempt, and fills at the next one', async () => {
+    const storage = TestBed.inject(SqlStorage);
+    const run = runner.run;
+    runner.run = (statements) => run(statements.length > 100 ? [...statements, { sql: 'INSERT INTO NO_TABLE' }] : statements);
+    expect(await login(storage)).toBe(false);
+    expect(storage.DBINITIALIZED).toBe(false);
+    expect(value('SELECT count(*) FROM CMN_LOOKUP_MST')).toBe(0);
+    expect(reports()).toHaveLength(2);
+
+    runner.run = run;
+    expect(await login(storage)).toBe(true);
+    expect(storage.DBINITIALIZED).toBe(true);
+  });
+
+  it('says that it could not be opened', async () => {
+    TestBed.overrideProvider(Sqlite, { useValue: { openDatabase: async () => undefined } });
+    const storage = TestBed.inject(SqlStorage);
+    expect(await storage.createDB()).toBe('false');
+    expect(await storage.ready()).toBe(false);
+    expect(reports()).toEqual([expect.stringContaining(' --> Whilte creating database')]);
+  });
+
+  describe('changed by the portal', () => {
+    let storage: SqlStorage;
+    const change = (queryType: string, order: string | number, fields: object) => ({ queryType, order, ...fields });
+
+    beforeEach(async () => {
+      storage = TestBed.inject(SqlStorage);
+      await login(storage);
+    });
+
+    it('runs the changes by their numbers, takes any text and records the version', async () => {
+      const named = (order: string, from: string, to: string) => change('1', order,
+        { tableName: 'CMN_ULB_MST', perameters: { ULB_NAME: to }, whereperameters: { ULB_NAME: from, LANG_ID: '1' } });
+      reply = { Result: '1', DB_VERSION: '1.30', updatedDBEntries: [
+        named('10', "Town's end", "'; DROP TABLE CMN_ULB_MST; --"),
+        change('0', '2', { tableName: 'CMN_ULB_MST', perameters: { ULB_CODE: 900, ULB_NAME: 'Town', LANG_ID: 1 } }),
+        named('9', 'Town', "Town's end"),
+        change('-1', '11', { DQ: 'CREATE TABLE LATER (A)' }),
+        change('0', '12', { tableName: 'LATER', perameters: { A: 'x' } }),
+      ] };
+      await storage.checkForDBUpdate();
+      expect(reports().filter(Boolean)).toEqual([]);
+      expect(value('SELECT ULB_NAME FROM CMN_ULB_MST WHERE ULB_CODE = 900')).toBe("'; DROP TABLE CMN_ULB_MST; --");
+      expect(value('SELECT A FROM LATER')).toBe('x');
+      expect(version()).toBe('1.30');
+    });
+
+    it.each([
+      ['a table that is none', { tableName: 'CMN_ULB_MST;DELETE FROM SEARCH_MST', whereperameters: { LANG_ID: 1 } }],
+      ['a column that is none', { tableName: 'SEARCH_MST', whereperameters: { '1=1 OR LANG_ID': 1 } }],
+      ['a word that is always true', { tableName: 'SEARCH_MST', whereperameters: { TRUE: 1 } }],
+      ['no condition', { tableName: 'SEARCH_MST' }],
+    ])('refuses %s, and everything that came with it', async (_, fields) => {
+      const count = value('SELECT count(*) FROM SEARCH_MST');
+      reply = { Result: '1', DB_VERSION: '1.30', updatedDBEntries: [
+        change('2', 1, { tableName: 'CMN_ULB_MST', whereperameters: { LANG_ID: 1 } }), change('2', 2, fields),
+      ] };
+      await storage.checkForDBUpdate();
+      expect(reports().some((text) => text?.startsWith('error >> '))).toBe(true);
+      expect(value('SELECT count(*) FROM SEARCH_MST')).toBe(count);
+      expect(value('SELECT count(*) FROM CMN_ULB_MST WHERE LANG_ID = 1')).toBeGreaterThan(0);
+      expect(version()).toBe('0');
+    });
+  });
+});
