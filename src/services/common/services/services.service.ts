@@ -25,6 +25,7 @@ import {
 import { OfflineQueue } from './offline-queue';
 import { ResultRecord, copyModeltoArrayModel, copyModeltoModel, copyProperty } from './reply';
 import { SessionRenewal } from './session-renewal';
+import { TenementLookUps } from './tenement-look-ups';
 import { Toasts } from './toasts';
 
 /**
@@ -46,6 +47,7 @@ export class cmnServices extends BaseComponent {
   private readonly translations = inject(TranslateService);
   private readonly events = inject(Events);
   private readonly renewal = new SessionRenewal(this, this.loginService, this.events);
+  private readonly tenements = new TenementLookUps(this);
 
   readonly defaultTextLength = 200;
   readonly defaultNumLength = 20;
@@ -193,6 +195,13 @@ export class cmnServices extends BaseComponent {
   readonly extractDropDownData = extractDropDownData;
   readonly extractJSONDropDownData = extractJSONDropDownData;
   readonly extractEmpDropDownData = extractEmpDropDownData;
+
+  // --- the property-tax register ---
+
+  readonly getPTTenementDetails = this.tenements.getPTTenementDetails.bind(this.tenements);
+  readonly getPTTemenetDues = this.tenements.getPTTemenetDues.bind(this.tenements);
+  readonly processPTTenementData = this.tenements.processPTTenementData.bind(this.tenements);
+  readonly processDues = this.tenements.processDues.bind(this.tenements);
 
   // --- checks of forms ---
 

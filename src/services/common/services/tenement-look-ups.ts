@@ -1,0 +1,103 @@
+import { EMPTY, Observable } from 'rxjs';
+import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
+import { PTTenementData } from '../../../model/common/pt-tenement-data';
+import { Reply } from '../http/backend';
+import { ResultRecord } from './reply';
+import type { cmnServices } from './services.service';
+
+/** Field of the record, and the names under which the server may send it. */
+const PROPERTY_KEYS: [keyof PTTenementData, ...string[]][] = [
+  ['Zone', 'Zone'],
+  ['Ward', 'Ward'],
+  ['Remarks', 'Remarks'],
+  ['Postal_Apartment_Building_ShopNo', 'Postal Apartment or Building number or Shop number'],
+  ['PostalCountry', 'Postal Country'],
+  ['PostalState', 'Postal State'],
+  ['PostalDistrict', 'Postal District'],
+  ['PostalCity', 'Postal City'],
+  ['PostalArea', 'Postal Area'],
+  ['PostalStreetName', 'Postal Street Name', 'Postal Street name'],
+  ['PostalLandmark', 'Postal Landmark'],
+  ['PostalPinCode', 'Postal Pin Code'],
+  ['Apartment_Building_ShopNo', 'Apartment or Building number or Shop number'],
+  ['Country', 'Country'],
+  ['State', 'State'],
+  ['District', 'District'],
+  ['City', 'City'],
+  ['Area', 'Area'],
+  ['StreetName', 'Street Name', 'Street name'],
+  ['Landmark', 'Landmark'],
+  ['PropertyPinCode', 'Property Pin Code'],
+  ['PropertyType', 'Property Type'],
+  ['BuildingGroup', 'Building Group'],
+  ['BuildingType', 'Building Type'],
+];
+const OWNER_KEYS: typeof PROPERTY_KEYS = [
+  ['OwnerName', 'Owner Name'],
+  ['CountryCode', 'Country Code'],
+  ['MobileNo', 'Mobile No.'],
+  ['CurrentOwnerEmailId', 'Current Owner email id'],
+];
+
+/** What the property-tax register knows of a tenement number: forms fill themselves from it. */
+export class TenementLookUps {
+  constructor(private readonly common: cmnServices) {}
+
+  getPTTenementDetails(tenementNumber: unknown, ulbCode?: string | null): Observable<ResultRecord | undefined> {
+    return this.ask('getPropertyTaxDtlsByTenementNo', tenementNumber, ulbCode);
+  }
+
+  getPTTemenetDues(tenementNumber: unknown, ulbCode?: string | null): Observable<ResultRecord | undefined> {
+    return this.ask('getPtDues', tenementNumber, ulbCode);
+  }
+
+  /** The property; the answer itself when it is a refusal; nothing when none came. */
+  processPTTenementData(res: ResultRecord | undefined): PTTenementData | ResultRecord | undefined {
+    if (!this.isAnswered(res)) {
+      return res;
+    }
+    const reply: Reply = res.resultObj;
+    return Object.assign(new PTTenementData(),
+      fieldsOf(reply, PROPERTY_KEYS), fieldsOf(reply['Owner Details']?.[0] ?? {}, OWNER_KEYS));
+  }
+
+  processDues(res: ResultRecord | undefined): string | number | undefined {
+    return this.isAnswered(res) ? res.resultObj['DUES'] : undefined;
+  }
+
+  private ask(serviceName: string, tenementNumber: unknown, ulbCode?: string | null) {
+    if (!tenementNumber) {
+      this.tell('Alert', this.common.translateKey('SELECT_MSG', this.common.translateKey('TENEMENT_NUMBER')));
+      return EMPTY;
+    }
+    const user = this.common.getUserDetails();
+    return this.common.onSubmit({
+      serviceName,
+      tenementNumber,
+      ulbCode: ulbCode ?? user.ulbCode,
+      langId: user.langId,
+      userId: user.userId,
+      requestIdentifire: REQUEST_IDENTIFIER,
+      receivedFrom: '3',
+    });
+  }
+
+  private isAnswered(res: ResultRecord | undefined): res is ResultRecord {
+    const isSuccess = res?.result === '1' && !res.errorMsg;
+    if (!isSuccess) {
+      this.tell('Error', res ? res.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS')
+        : this.common.translateKey('SOMETHINGRONG'));
+    }
+    return isSuccess;
+  }
+
+  private tell(title: string, message: string): void {
+    this.common.showAlert(this.common.translateKey(title), message, this.common.translateKey('Ok'), 'onOkClick');
+  }
+}
+
+function fieldsOf(source: Reply, keys: typeof PROPERTY_KEYS): Partial<PTTenementData> {
+  return Object.fromEntries(keys
+    .map(([field, ...names]) => [field, names.map((name) => source[name]).find((value) => value !== undefined)])
+    .filter(([, value]) => value !== undefined));
+}
