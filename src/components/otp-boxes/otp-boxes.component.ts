@@ -1,80 +1,67 @@
-import { Component, ElementRef, EventEmitter, Input, Output, QueryList, ViewChildren } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { OneTimeCode } from '../../model/login/one-time-code';
+import { Component, ElementRef, EventEmitter, Input, Output, inject } from '@angular/core';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { BOXES, joinBoxes } from './one-time-code';
+import { BOXES, OneTimeCode, isOTPEntered, joinBoxes } from './one-time-code';
 
-/** The controls of the boxes, for the form of a page that shows them. */
-export function codeControls(): Record<keyof OneTimeCode, FormControl<string | null>> {
-  const control = () => new FormControl<string | null>(null);
-  return { otp1: control(), otp2: control(), otp3: control(), otp4: control(), otp5: control(), otp6: control(),
-    otpCode: control() };
-}
-
-/**
- * Six boxes for the digits of a one-time password, bound to the controls `otp1` to `otp6` of the page's form. The
- * joined code goes into its control `otpCode`; typing leads to the next box, deleting to the one before.
- */
+/** Six boxes of one digit each. Typing moves on, deleting moves back, a pasted code fills them all. */
 @Component({
   selector: 'app-otp-boxes',
-  imports: [ReactiveFormsModule, TranslatePipe],
+  imports: [TranslatePipe],
   template: `
-    <fieldset [formGroup]="form">
+    <fieldset>
       <legend class="field-label">{{ 'ENTER_OTP' | translate }}</legend>
-      <div class="boxes">
-        @for (name of names; track name; let i = $index) {
-          <input #box [formControlName]="name" (input)="next(i)" (keydown.backspace)="goBack(i)" type="text"
-            inputmode="numeric" maxlength="1" [attr.autocomplete]="i ? 'off' : 'one-time-code'"
-            [attr.aria-label]="('ENTER_OTP' | translate) + ' ' + (i + 1)">
-        }
-      </div>
+      @for (box of boxes; track box; let i = $index) {
+        <input type="tel" inputmode="numeric" maxlength="1" [value]="record[box] ?? ''"
+          [attr.autocomplete]="i ? 'off' : 'one-time-code'" [attr.aria-label]="('ENTER_OTP' | translate) + ' ' + (i + 1)"
+          (input)="set(i, $any($event.target).value)" (keyup)="next(i, $any($event).key)" (paste)="paste($event)">
+      }
     </fieldset>
   `,
   styles: `
-    fieldset { border: 0; margin: 0 0 14px; padding: 0; min-width: 0 }
+    fieldset { border: 0; padding: 0; margin: 0 0 12px; display: flex; gap: 8px }
     legend { padding: 0 }
-    .boxes { display: grid; grid-template-columns: repeat(6, 1fr); gap: 8px }
     input {
-      width: 100%; min-height: var(--app-target); padding: 0; text-align: center; font: inherit; font-size: 1.375rem;
-      color: var(--app-ink); background: var(--app-paper); border: 1px solid var(--app-line); border-radius: 8px;
+      flex: 1; min-width: 0; height: 52px; text-align: center; font: inherit; font-size: 1.375rem;
+      border: 1px solid var(--app-line); border-radius: 8px; background: var(--app-paper); color: var(--app-ink);
     }
   `,
 })
 export class OtpBoxes {
-  protected readonly names = BOXES;
-  @ViewChildren('box') private readonly boxes!: QueryList<ElementRef<HTMLInputElement>>;
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  protected readonly boxes = BOXES;
 
-  @Input({ required: true }) form!: FormGroup;
-  /** How the boxes make the code. */
-  @Input() join: (boxes: OneTimeCode) => string = joinBoxes;
-  /** The last box was filled: the page may lead on to its button. */
-  @Output() readonly past = new EventEmitter<void>();
+  @Input({ required: true }) record: OneTimeCode = {};
+  @Input() join: (record: OneTimeCode) => string | undefined = joinBoxes;
+  /** The last digit of a complete code was typed. */
+  @Output() readonly complete = new EventEmitter<void>();
 
-  next(i: number): void {
-    this.form.controls['otpCode'].setValue(this.join(this.form.getRawValue()));
-    if (!this.form.controls[this.names[i]].value) {
-      this.focus(i - 1);
-    } else if (i < this.names.length - 1) {
-      this.focus(i + 1);
-    } else {
-      // The button may only now come into being.
-      setTimeout(() => this.past.emit());
+  focus(box = 0): void {
+    this.host.querySelectorAll('input')[box]?.focus();
+  }
+
+  protected set(box: number, value: string): void {
+    this.record[BOXES[box]] = value;
+    this.record.otpCode = this.join(this.record);
+  }
+
+  protected next(box: number, key: string): void {
+    if (key === 'Tab' || key === 'Shift') {
+      return;
+    }
+    if (!this.record[BOXES[box]]) {
+      this.focus(Math.max(0, box - 1));
+    } else if (box < BOXES.length - 1) {
+      this.focus(box + 1);
+    } else if (isOTPEntered(this.record)) {
+      this.complete.emit();
     }
   }
 
-  /** Deleting in a box that is already empty. */
-  protected goBack(i: number): void {
-    if (!this.form.controls[this.names[i]].value) {
-      this.focus(i - 1);
+  protected paste(event: ClipboardEvent): void {
+    const digits = (event.clipboardData?.getData('text') ?? '').replace(/\D/g, '');
+    if (digits.length > 1) {
+      event.preventDefault();
+      BOXES.forEach((_, box) => this.set(box, digits[box] ?? ''));
+      this.focus(Math.min(digits.length, BOXES.length) - 1);
     }
-  }
-
-  focus(i: number): void {
-    this.boxes.get(i)?.nativeElement.focus();
-  }
-
-  /** Empties boxes and code. */
-  static clear(form: FormGroup): void {
-    [...BOXES, 'otpCode'].forEach((name) => form.controls[name].setValue(''));
   }
 }

@@ -1,8 +1,7 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { OneTimeCode } from './one-time-code';
 
 /** What the login request says. */
-export class Login extends OneTimeCode {
+export class Login {
   serviceName?: string;
   requestIdentifire = REQUEST_IDENTIFIER;
   userName?: string;
@@ -12,4 +11,11 @@ export class Login extends OneTimeCode {
   /** The language that the citizen chose. */
   LANGID?: string;
   ulbCode?: string;
+  otp1?: string;
+  otp2?: string;
+  otp3?: string;
+  otp4?: string;
+  otp5?: string;
+  otp6?: string;
+  otpCode?: string;
 }

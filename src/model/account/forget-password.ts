@@ -1,13 +1,19 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { OneTimeCode } from '../login/one-time-code';
 
-/** What the three password requests say; each uses its own part. Passwords are digests. */
-export class Forgetpassword extends OneTimeCode {
+/** The requests about passwords: a one-time code, its check, and a change. Passwords go as digests. */
+export class Forgetpassword {
   requestIdentifire = REQUEST_IDENTIFIER;
   serviceName?: string;
   ulbCode?: string;
   userName?: string;
   userId?: string;
+  otp1?: string;
+  otp2?: string;
+  otp3?: string;
+  otp4?: string;
+  otp5?: string;
+  otp6?: string;
+  otpCode?: string;
   oldPassword?: string;
   newPassword?: string;
   confirmPassword?: string;

@@ -50,3 +50,10 @@ export class Profile {
   permanentCityName?: string;
   permanentPincode?: string;
 }
+
+/** How saving the profile went. */
+export class ProfileResponse {
+  result?: string | number;
+  successFlag?: string | number;
+  errorMsg?: string;
+}

@@ -1,5 +1,0 @@
-/** Why a registration was refused. */
-export class RegistrationResponse {
-  successFlag?: string | number;
-  errorMsg?: string;
-}
