@@ -36,7 +36,7 @@ async function filesOf(sqlite: Sqlite3): Promise<Pool | undefined> {
         name: 'tovira', initialCapacity: 4, verbosity: 0, forceReinitIfPreviouslyFailed: true,
         // The files that can't be had are the database of the other page.
         preserveOnInitFailure: true,
-      });
+      } as object);
     } catch {
       await new Promise((resolve) => setTimeout(resolve, 100));
     }
