@@ -1,5 +1,5 @@
 import { Component, Input, inject } from '@angular/core';
-import { IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar } from '@ionic/angular';
+import { IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { arrowBack } from 'ionicons/icons';
 import { injectPageStack } from '../../common/nav/page-stack';
@@ -14,15 +14,15 @@ import { TranslateService } from '../../services/common/translate/translate.serv
  */
 @Component({
   selector: 'app-page-header',
-  imports: [IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar, TranslatePipe],
+  imports: [IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar, TranslatePipe],
   template: `
     <ion-header>
       <ion-toolbar color="primary">
         @if (back) {
           <ion-buttons slot="start">
-            <ion-button (click)="goBack()" [attr.aria-label]="'BACK' | translate" class="page-back">
-              <ion-icon slot="icon-only" name="arrow-back" aria-hidden="true"></ion-icon>
-            </ion-button>
+            <button type="button" (click)="goBack()" [attr.aria-label]="'BACK' | translate" class="page-back">
+              <ion-icon name="arrow-back" aria-hidden="true"></ion-icon>
+            </button>
           </ion-buttons>
         }
         <ion-title><h1>{{ heading }}</h1></ion-title>
@@ -33,6 +33,10 @@ import { TranslateService } from '../../services/common/translate/translate.serv
   `,
   styles: `
     h1 { font-size: inherit; font-weight: inherit; margin: 0; overflow: hidden; text-overflow: ellipsis; }
+    .page-back {
+      width: 48px; height: 48px; border: 0; background: none; color: inherit; font-size: 1.625rem;
+      display: grid; place-items: center;
+    }
   `,
 })
 export class PageHeader implements NavBar {

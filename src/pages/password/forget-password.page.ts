@@ -23,6 +23,10 @@ const RESEND_AFTER = 120;
   selector: 'page-forgetpassword',
   imports: [AccountFrame, Field, IonContent, OtpBoxes, ReactiveFormsModule, TranslatePipe],
   templateUrl: './forget-password.page.html',
+  styles: `
+    .close { align-self: flex-end; width: 44px; height: 44px; margin: -12px -8px -32px 0; border: 0; background: none;
+      color: inherit; font-size: 1.375rem }
+  `,
 })
 export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestroy {
   private readonly navCtrl = injectPageStack();

@@ -61,7 +61,8 @@ export class ProfilePage extends BaseComponent implements OnInit {
     this.common.translate();
     this.common.popWithConfirmation(this.navCtrl, this.navBar, this.fromLogin ? 'INCOMPLETE_PROFILE' : undefined);
     this.profileDetail = profileRecord(this.userDetails, this.profileData?.userDetailBean);
-    this.loginDetailsForm.patchValue(this.profileDetail);
+    const { notification = '' } = this.profileDetail;
+    this.loginDetailsForm.patchValue({ ...this.profileDetail, notification });
     if (this.fromLogin) {
       this.tell('INFO', this.common.translateKey('WELCOME_MESSAGE'));
     }
