@@ -16,16 +16,6 @@ export const PAGES: PageEntry[] = [
   // shell and account
   { name: 'SplashscreenPage', segment: 'splashscreen.component',
     load: () => import('../pages/splash/splashscreen.page').then((m) => m.SplashscreenPage) },
-  { name: 'RegistrationPage', segment: 'registration.component',
-    load: () => import('../pages/registration/registration.page').then((m) => m.RegistrationPage) },
-  { name: 'ForgetPasswordPage', segment: 'forgetpassword.component',
-    load: () => import('../pages/password/forget-password.page').then((m) => m.ForgetPasswordPage) },
-  { name: 'ChangePasswordPage', segment: 'changepassword.component',
-    load: () => import('../pages/password/change-password.page').then((m) => m.ChangePasswordPage) },
-  { name: 'ProfilePage', segment: 'profile.component',
-    load: () => import('../pages/profile/profile.page').then((m) => m.ProfilePage) },
-  { name: 'ChangeUlbPage', segment: 'changeulb.component',
-    load: () => import('../pages/changeulb/changeulb.page').then((m) => m.ChangeUlbPage) },
 
   // shared by departments
   { name: 'SearchDropDown', segment: 'searchdropdown.component',

@@ -18,13 +18,12 @@ export class LeavingPages {
   /** The page whose warning can be seen, and the warning. */
   private warned?: { page: HTMLElement; toast: Promise<HTMLIonToastElement> };
 
-  /** `warning` is the key of the notice during which a second press leaves. */
-  withConfirmation(navCtrl: PageStack, navBar?: NavBar, warning = 'GO_BACK_ALERT'): void {
+  withConfirmation(navCtrl: PageStack, navBar?: NavBar): void {
     this.register(navCtrl, navBar, () => {
       if (this.warned?.page === navCtrl.element) {
         void this.pop(navCtrl);
       } else {
-        this.warn(navCtrl.element, warning);
+        this.warn(navCtrl.element);
       }
     });
   }
@@ -64,8 +63,8 @@ export class LeavingPages {
     }
   }
 
-  private warn(page: HTMLElement, warning: string): void {
-    const toast = this.toasts.show(this.translations.instant(warning), {
+  private warn(page: HTMLElement): void {
+    const toast = this.toasts.show(this.translations.instant('GO_BACK_ALERT'), {
       position: 'bottom',
       closeButton: true,
       closeText: this.translations.instant('Cancel'),

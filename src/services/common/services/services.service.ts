@@ -391,8 +391,8 @@ export class cmnServices extends BaseComponent {
   // --- leaving pages ---
 
   /** Back asks before what was entered is lost: a second press while the notice shows leaves. */
-  popWithConfirmation(navCtrl: PageStack, navBar?: NavBar, warning?: string): void {
-    this.leaving.withConfirmation(navCtrl, navBar, warning);
+  popWithConfirmation(navCtrl: PageStack, navBar?: NavBar): void {
+    this.leaving.withConfirmation(navCtrl, navBar);
   }
 
   /** Back leaves at once. */
