@@ -2,5 +2,6 @@ import { Operations } from '../operation';
 import { account } from './account';
 import { common } from './common';
 import { documents } from './documents';
+import { propertyRegister } from './property-register';
 
-export const operations: Operations = { ...common, ...account, ...documents };
+export const operations: Operations = { ...common, ...account, ...documents, ...propertyRegister };
