@@ -17,12 +17,14 @@ function chromium(): string {
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: process.env['CI'] ? 4 : 4,
-  timeout: 60_000,
+  workers: 4,
+  timeout: 45_000,
+  expect: { timeout: 10_000 },
   retries: process.env['CI'] ? 1 : 0,
   reporter: [['line']],
   use: {
     viewport: { width: 390, height: 844 },
+    actionTimeout: 10_000,
     serviceWorkers: 'block',
     launchOptions: { executablePath: process.env['CHROMIUM'] || chromium() },
     trace: 'retain-on-failure',

@@ -35,12 +35,15 @@ export async function checkScreen(page: Page): Promise<void> {
 
 /** From the splash to the screen behind the login. */
 export async function login(
-  page: Page, userName = '9000000001', { password = 'Citizen@123', language = 'English' } = {},
+  page: Page, userName = '9000000001', { password = 'Citizen@123', language = 'English', sheet = false } = {},
 ): Promise<void> {
   await page.locator('app-splashscreen button').click();
   const screen = page.locator('app-login');
+  if (sheet) {
+    await page.locator('ion-action-sheet').getByText(userName).click();
+  }
   await screen.getByText(language, { exact: true }).click();
   await screen.locator('input[formcontrolname=userName]').fill(userName);
   await screen.locator('input[formcontrolname=password]').fill(password);
-  await screen.locator('button[type=submit]').click();
+  await screen.locator('button[type=submit]').first().click();
 }

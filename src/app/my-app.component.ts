@@ -1,20 +1,131 @@
-import { Component, inject } from '@angular/core';
+import { AfterViewInit, Component, ViewChild, inject } from '@angular/core';
 import { IonApp, IonNav } from '@ionic/angular';
-import { NETWORK } from '../config/common/common.config';
-import { BackButton } from '../platform/back';
+import { PAGE_REGISTRY } from '../common/nav/page-stack';
+import { BaseComponent } from '../common/overlays/base.component';
+import { Events, Topic } from '../common/util/events';
+import { LogUtil } from '../common/util/log-util';
+import { Login } from '../model/login/login';
+import { LoginResponse } from '../model/login/login-response';
 import { SplashscreenPage } from '../pages/splash/splashscreen.page';
+import { BackButton } from '../platform/back';
+import { Device } from '../platform/device';
+import { Network } from '../platform/network';
+import { cmnServices } from '../services/common/services/services.service';
+import { LoginService } from '../services/login/login.service';
+import { watchNetwork } from './network-watch';
+import { SessionCountdown } from './session-countdown';
 
-/** The shell: owns the root stack, with the splash page at its bottom. */
+/** Screens on which back asks for logout. The login screen is one while it renews a session. */
+const HOMES = ['PAGE-TABS', 'PAGE-DYNAMIC-HOME', 'PAGE-HOME'];
+const TIME_TO_EXIT = 2000;
+
+/**
+ * The shell: owns the root stack, with the splash page at its bottom, and answers the events with which pages ask to
+ * log out, to start or renew the session, or to leave the app.
+ */
 @Component({
   selector: 'app-root',
   imports: [IonApp, IonNav],
   template: '<ion-app><ion-nav [root]="rootPage"></ion-nav></ion-app>',
 })
-export class MyApp {
-  readonly rootPage = SplashscreenPage;
-  readonly backButton = inject(BackButton);
+export class MyApp implements AfterViewInit {
+  private readonly events = inject(Events);
+  private readonly common = inject(cmnServices);
+  private readonly loginService = inject(LoginService);
+  private readonly backButton = inject(BackButton);
+  private readonly device = inject(Device);
+  private readonly network = inject(Network);
+  private readonly registry = inject(PAGE_REGISTRY);
 
-  constructor() {
-    NETWORK.isNetworkAvailable = navigator.onLine;
+  @ViewChild(IonNav) private readonly nav!: IonNav;
+  readonly rootPage = SplashscreenPage;
+  private lastTimeBackPress = 0;
+  private readonly countdown = new SessionCountdown(
+    () => this.common.promptRenewUserSession(), (line) => this.common.test(line));
+  private withdrawBack?: () => void;
+  private endNetworkWatch?: () => void;
+  private readonly topics: [Topic, () => void][] = [
+    ['registerBackButtonAction', () => this.registerBackButtonAction()],
+    ['onLogoutClick', () => void this.onLogoutClick()],
+    ['startSession', () => this.countdown.setSession()],
+    ['stopSession', () => this.countdown.stop()],
+    ['resetandExit', () => this.resetandExit()],
+    ['renewSession', () => void this.renewSession()],
+    ['unsubscribeEvents', () => this.unsubscribeEvents()],
+  ];
+
+  ngAfterViewInit(): void {
+    this.registerBackButtonAction();
+    this.backButton.connect();
+    this.device.setStatusBarColour('#1491eb');
+    this.topics.forEach(([topic, handler]) => this.events.subscribe(topic, handler));
+    this.endNetworkWatch = watchNetwork(this.network, (key) => this.common.showToast(this.common.translateKey(key)));
+  }
+
+  registerBackButtonAction(): void {
+    this.withdrawBack?.();
+    this.withdrawBack = this.backButton.register(() => void this.handleBackAction());
+  }
+
+  async handleBackAction(): Promise<void> {
+    if (BaseComponent.alertShown) {
+      return;
+    }
+    const page = (await this.nav.getActive())?.element?.tagName ?? '';
+    LogUtil.log(` Inside handleBackAction >> ${page}`);
+    if (HOMES.includes(page) || (page === 'APP-LOGIN' && cmnServices.IS_RENEW_MODE)) {
+      this.common.logout();
+    } else if (page === 'APP-SPLASHSCREEN') {
+      this.backOnSplash();
+    } else {
+      if (page === 'PAGE-SEARCHDD') {
+        this.common.showAlertDD();
+      }
+      await this.nav.pop();
+    }
+  }
+
+  private backOnSplash(): void {
+    if (Date.now() - this.lastTimeBackPress < TIME_TO_EXIT) {
+      this.resetandExit();
+      return;
+    }
+    this.common.showToast(this.common.translateKey('PRESS_BACK_TO_EXIT'), undefined, 'bottom');
+    this.lastTimeBackPress = Date.now();
+  }
+
+  /** Nothing of the citizen stays in memory; the splash shows again. */
+  async onLogoutClick(): Promise<void> {
+    cmnServices.IS_RENEW_MODE = false;
+    this.common.flushLog();
+    this.countdown.stop();
+    this.loginService.setUserDetails(new LoginResponse());
+    await this.nav.popToRoot();
+  }
+
+  /** Opens the login screen above the open page, for the password of the citizen who is logged in. */
+  async renewSession(): Promise<void> {
+    this.common.test('renewSession');
+    const { userName, langId, ulbCode } = this.common.getUserDetails();
+    const page = await this.registry.load('LoginPage');
+    if (page) {
+      await this.nav.push(page, { loginModel: Object.assign(new Login(), { userName, langId, ulbCode }) });
+    }
+  }
+
+  resetandExit(): void {
+    this.common.test(
+      'Inside resetandExit >> Remove Subscription, write logs & exit from application...');
+    this.common.flushLog();
+    (['onLogoutClick', 'startSession', 'resetandExit'] as const).forEach((topic) => this.events.unsubscribe(topic));
+    this.unsubscribeEvents();
+    this.endNetworkWatch?.();
+    this.backButton.leave();
+  }
+
+  unsubscribeEvents(): void {
+    LogUtil.log('Unsbscribed Events from Login....');
+    this.events.unsubscribe('renewSession');
+    this.events.unsubscribe('unsubscribeEvents');
   }
 }

@@ -11,20 +11,56 @@ export interface PageEntry {
   byMetadata?: true;
 }
 
-/** Every page of the app, loaded on demand. One line a page, by department. */
+type Module = Record<string, Type<unknown>>;
+
+/** A page is loaded when it is first opened. Its segment comes from its name, unless it has an older one. */
+function page(name: string, load: () => Promise<unknown>, segment?: string): PageEntry {
+  return {
+    name,
+    segment: `${segment ?? name.replace(/Page$/, '').toLowerCase()}.component`,
+    load: async () => (await load() as Module)[name],
+  };
+}
+
+// eslint-disable-next-line @typescript-eslint/no-unused-vars
+function byMetadata(name: string, segment: string, load: () => Promise<unknown>): PageEntry {
+  return { ...page(name, load, segment), byMetadata: true };
+}
+
+/** Every page of the app, by department. */
 export const PAGES: PageEntry[] = [
-  // shell and account
-  { name: 'SplashscreenPage', segment: 'splashscreen.component',
-    load: () => import('../pages/splash/splashscreen.page').then((m) => m.SplashscreenPage) },
+  // shell
+  page('SplashscreenPage', () => import('../pages/splash/splashscreen.page')),
+  page('StartupPage', () => import('../pages/welcome/startup.page')),
+  page('CMMessagePage', () => import('../pages/welcome/cm-message.page')),
+  page('TabsPage', () => import('../pages/tabs/tabs.page')),
+  page('DynamicModuleForm', () => import('../pages/home/dynamic-module-form.page')),
+  page('DynamicMenuList', () => import('../pages/home/dynamic-menu-list.page')),
+  page('ModuleInfo', () => import('../pages/home/module-info.page')),
+  page('SearchPage', () => import('../pages/home/search.page')),
+  page('SideMenuPage', () => import('../pages/home/side-menu.page')),
+  page('MyDashboardPage', () => import('../pages/dashboard/my-dashboard.page')),
+  page('dashboardPage', () => import('../pages/dashboard/chart-dashboard.page')),
+  page('TestPage', () => import('../pages/dashboard/test.page')),
+  page('NotificationPage', () => import('../pages/notification/notification.page')),
+  page('AvailableServicesPage', () => import('../pages/available-services/available-services.page')),
+
+  // account
+  page('LoginPage', () => import('../pages/login/login.page')),
+  page('RegistrationPage', () => import('../pages/account/registration.page')),
+  page('ForgetPasswordPage', () => import('../pages/account/forget-password.page')),
+  page('ChangePasswordPage', () => import('../pages/account/change-password.page')),
+  page('ProfilePage', () => import('../pages/account/profile.page')),
+  page('ChangeUlbPage', () => import('../pages/account/change-ulb.page')),
 
   // shared by departments
-  { name: 'SearchDropDown', segment: 'searchdropdown.component',
-    load: () => import('../pages/common/search-dropdown/search-dropdown.page').then((m) => m.SearchDropDown) },
+  page('SearchDropDown', () => import('../pages/common/search-dropdown/search-dropdown.page')),
 ];
 
-const byName = new Map(PAGES.map((page) => [page.name, page]));
+const byName = new Map(PAGES.map((one) => [one.name, one]));
 
 export const pageRegistry: PageRegistry = {
   load: async (name) => byName.get(name)?.load(),
   loadForMetadata: async (name) => (byName.get(name)?.byMetadata ? byName.get(name)!.load() : undefined),
+  nameOf: (segment) => PAGES.find((one) => one.segment === segment)?.name,
 };

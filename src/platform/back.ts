@@ -7,11 +7,15 @@ interface BackHandler {
 
 /**
  * The phone's back button or gesture and the browser's own back. A press goes to the newest handler whose page is
- * the one that can be seen; handlers without a page answer when no page does. A page that has gone has no say.
+ * the one that can be seen; handlers without a page answer when no page does. A page that has gone has no say. An open
+ * choice of actions is closed first.
  */
 @Injectable({ providedIn: 'root' })
 export class BackButton {
   private handlers: BackHandler[] = [];
+  private leaving = false;
+  private guarded = false;
+  private hash = location.hash;
 
   /** Gives back how to remove the handler. */
   register(run: () => void, page?: HTMLElement): () => void {
@@ -23,8 +27,49 @@ export class BackButton {
   }
 
   press(): void {
+    const sheet = document.querySelector<HTMLElement & { dismiss(): unknown }>('ion-action-sheet');
+    if (sheet) {
+      sheet.dismiss();
+      return;
+    }
     const asked = [...this.handlers].reverse();
     (asked.find((one) => one.page && isVisible(one.page)) ?? asked.find((one) => !one.page))?.run();
+  }
+
+  /**
+   * Lets the browser's back end here instead of leaving the app: an entry of ours lies on top of the history. Browsers
+   * skip entries that were added without a tap, so it is renewed with the next tap too.
+   */
+  connect(): void {
+    const guard = () => {
+      if (!this.guarded && !this.leaving) {
+        this.guarded = true;
+        history.pushState({ guard: true }, '');
+      }
+    };
+    guard();
+    addEventListener('popstate', () => {
+      if (this.leaving || (history.state as { guard?: boolean } | null)?.guard) {
+        return;
+      }
+      const typedAddress = location.hash !== this.hash;
+      this.hash = location.hash;
+      if (typedAddress) {
+        this.guarded = false;
+        return;
+      }
+      this.guarded = false;
+      guard();
+      this.press();
+    });
+    addEventListener('pointerdown', guard, { capture: true });
+  }
+
+  /** Leaves the app: its window closes, or the browser goes back to where the citizen came from. */
+  leave(): void {
+    this.leaving = true;
+    window.close();
+    history.go(-2);
   }
 }
 

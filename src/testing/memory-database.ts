@@ -1,5 +1,6 @@
 import sqlite3InitModule from '@sqlite.org/sqlite-wasm';
 import { BatchResult, OpenDatabase, SqlRow, SqlStatement, runBatch } from '../platform/sqlite/run-batch';
+import { SqlDatabase } from '../platform/sqlite/sqlite';
 
 /** The real SQLite, in memory: what the tests run against. */
 export interface MemoryDatabase {
@@ -20,4 +21,12 @@ export async function openInMemory(): Promise<MemoryDatabase> {
     return result.rows!;
   };
   return { batch, run: (script) => void rows(...script), rows: (sql) => rows(sql)[0] };
+}
+
+/** Stands in for the worker: `{ provide: Sqlite, useClass: MemorySqlite }` */
+export class MemorySqlite {
+  async openDatabase(): Promise<SqlDatabase> {
+    const { batch } = await openInMemory();
+    return new SqlDatabase({ lasting: false, run: async (statements) => batch(statements) });
+  }
 }

@@ -8,6 +8,8 @@ export interface PageRegistry {
   load(name: string): Promise<Type<unknown> | undefined>;
   /** Only the pages that rows of the local database may name. */
   loadForMetadata(name: string): Promise<Type<unknown> | undefined>;
+  /** The page that an address names by its last part. */
+  nameOf(segment: string): string | undefined;
 }
 
 export const PAGE_REGISTRY = new InjectionToken<PageRegistry>('pages by name');
@@ -61,7 +63,11 @@ export class PageStack {
   }
 
   async length(): Promise<number> {
-    return this.nav.getLength();
+    let pages = 0;
+    while (await this.nav.getByIndex(pages)) {
+      pages++;
+    }
+    return pages;
   }
 
   private async open(

@@ -1,6 +1,7 @@
 /** Counts the alerts, prompts and loaders that are open. */
 class OpenOverlays {
   private readonly open = new Set<symbol>();
+  private waiting: (() => void)[] = [];
 
   get size(): number {
     return this.open.size;
@@ -10,7 +11,19 @@ class OpenOverlays {
   add(): () => void {
     const one = Symbol();
     this.open.add(one);
-    return () => void this.open.delete(one);
+    return () => {
+      this.open.delete(one);
+      if (!this.open.size) {
+        this.waiting.splice(0).forEach((go) => go());
+      }
+    };
+  }
+
+  /** Settles when none is open: a choice that comes unasked waits for its turn. */
+  async none(): Promise<void> {
+    if (this.open.size) {
+      await new Promise<void>((go) => this.waiting.push(go));
+    }
   }
 }
 

@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 
 /** Topics with which pages, services and the shell call each other without knowing each other. */
 export type Topic =
-  | 'startSession' | 'renewSession' | 'onLogoutClick' | 'resetandExit' | 'registerBackButtonAction'
+  | 'startSession' | 'stopSession' | 'renewSession' | 'onLogoutClick' | 'resetandExit' | 'registerBackButtonAction'
   | 'unsubscribeEvents' | 'refreshNotificationCount' | 'onSearchClick' | (string & {});
 type Handler = (...args: unknown[]) => void;
 

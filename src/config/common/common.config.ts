@@ -20,6 +20,15 @@ export const DEMO_ULB_CODE = '999';
 /** Municipalities that the pickers leave out, by numeric id. */
 export const removeulbList = [1, 2, 3, 4, 5, 6];
 
+/** The installed version, which the portal compares with the newest one. */
+export const CLIENT_VERSION = '1.29.0';
+/** Where a newer version is found, and the links that citizens share. */
+export const STORE_URLS = {
+  android: `${server}/`,
+  ios: `${server}/`,
+  desktop: '',
+} as const;
+
 export const DB_NAME = 'tovira.db';
 export const DB_VERSION = 1.29;
 

@@ -11,5 +11,11 @@ export class Login {
   /** The language that the citizen chose. */
   LANGID?: string;
   ulbCode?: string;
+  otp1?: string;
+  otp2?: string;
+  otp3?: string;
+  otp4?: string;
+  otp5?: string;
+  otp6?: string;
   otpCode?: string;
 }

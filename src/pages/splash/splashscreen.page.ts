@@ -1,16 +1,60 @@
-import { Component } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { TranslateService } from '../../services/common/translate/translate.service';
 
+const OPENS_ITSELF_AFTER = 7000;
+
+/** The bottom of the root stack: it leads to the login, by itself at the start and by its arrow after a logout. */
 @Component({
   selector: 'app-splashscreen',
-  imports: [IonContent],
-  template: '<ion-content><button type="button" (click)="login()">Tovira</button></ion-content>',
+  imports: [IonContent, TranslatePipe],
+  template: `
+    <ion-content>
+      <div class="splash">
+        <img src="images/welcome.svg" alt="" width="320" height="240">
+        <h1>{{ 'TOVIRA' | translate }}</h1>
+        <p>{{ 'PROJECT_TAGLINE' | translate }}</p>
+        <button type="button" (click)="login()" [attr.aria-label]="'LOGIN' | translate">
+          <svg viewBox="0 0 24 24" width="30" height="30" aria-hidden="true">
+            <path d="M4 12h15M13 5.5l6.5 6.5-6.5 6.5" fill="none" stroke="currentColor" stroke-width="2.4"
+              stroke-linecap="round" stroke-linejoin="round"/>
+          </svg>
+        </button>
+      </div>
+    </ion-content>
+  `,
+  styles: `
+    .splash { min-height: 100%; display: flex; flex-direction: column; align-items: center; justify-content: center;
+      text-align: center; padding: 24px; gap: 8px }
+    img { width: 100%; max-width: 420px; height: auto }
+    h1 { font-size: 2rem; margin: 12px 0 0; color: var(--app-deep-blue) }
+    p { margin: 0 0 40px; color: var(--app-quiet-ink); font-size: 1.0625rem }
+    button { width: 64px; height: 64px; border-radius: 50%; border: 0; background: var(--app-deep-blue); color: #fff;
+      display: grid; place-items: center; box-shadow: 0 3px 10px rgb(28 39 51 / 30%) }
+  `,
 })
-export class SplashscreenPage {
+export class SplashscreenPage implements OnInit, OnDestroy {
   private readonly navCtrl = injectPageStack();
+  protected readonly translations = inject(TranslateService);
+  private changeScreenInterval?: ReturnType<typeof setTimeout>;
+
+  ngOnInit(): void {
+    this.changeScreenInterval = setTimeout(() => this.login(), OPENS_ITSELF_AFTER);
+  }
+
+  ngOnDestroy(): void {
+    clearTimeout(this.changeScreenInterval);
+  }
 
   login(): void {
+    clearTimeout(this.changeScreenInterval);
     void this.navCtrl.push('LoginPage');
+  }
+
+  registrationNewUser(): void {
+    clearTimeout(this.changeScreenInterval);
+    void this.navCtrl.push('RegistrationPage');
   }
 }

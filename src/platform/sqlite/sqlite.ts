@@ -35,7 +35,8 @@ export class SqlTransaction {
   }
 
   private async leave(runner: BatchRunner): Promise<void> {
-    const result = await runner.run(this.issued.map(({ sql, args }) => ({ sql, args })));
+    const result = await runner.run(this.issued.map(({ sql, args }) => ({ sql, args })))
+      .catch((error: Error): BatchResult => ({ error: { message: error.message, statement: 0 } }));
     if (result.error) {
       const { message, statement } = result.error;
       const error = new SqlError(message, this.issued[statement]?.sql ?? '');

@@ -1,10 +1,35 @@
-import { Injectable } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
+import { LogUtil } from '../../../common/util/log-util';
+import { LoginService } from '../../login/login.service';
+import { Backend, Reply } from '../http/backend';
+import { Inbox } from './inbox';
 
-/** The local inbox of notices. */
+/** Asks the server for the messages that it has sent to the citizen, and keeps each in the inbox. */
 @Injectable({ providedIn: 'root' })
 export class NotificationService {
-  /** Fetches new notices into the inbox; the outcome is only logged. */
+  private readonly backend = inject(Backend);
+  private readonly login = inject(LoginService);
+  private readonly inbox = inject(Inbox);
+
+  /** Ends when the fetch is over, however it went. */
   async getNewNotifications(): Promise<void> {
-    // The inbox is not connected yet.
+    const { ulbCode, langId, mobileNo, userId } = this.login.getUserDetails();
+    const reply = await firstValueFrom(this.backend.post(undefined, {
+      serviceName: 'handleMobileAppSmsRequest',
+      ulbCode,
+      langId,
+      mobileNo,
+      requestIdentifire: REQUEST_IDENTIFIER,
+      postCode: userId,
+      userId,
+      receivedFrom: '3',
+    }, { operation: 'getNewNotifications' }), { defaultValue: undefined });
+    if (reply && String(reply['Result']) === '1') {
+      const notices = (reply['NotificationList'] ?? []) as Reply[];
+      await Promise.all(notices.map((notice) => this.inbox.store(notice['applicationNumber'] || '', notice['sentSmsData'])
+        .catch((error: unknown) => LogUtil.error('getNewNotifications failed: ', error))));
+    }
   }
 }

@@ -18,12 +18,12 @@ export class LeavingPages {
   /** The page whose warning can be seen, and the warning. */
   private warned?: { page: HTMLElement; toast: Promise<HTMLIonToastElement> };
 
-  withConfirmation(navCtrl: PageStack, navBar?: NavBar): void {
+  withConfirmation(navCtrl: PageStack, navBar?: NavBar, warning = 'GO_BACK_ALERT'): void {
     this.register(navCtrl, navBar, () => {
       if (this.warned?.page === navCtrl.element) {
         void this.pop(navCtrl);
       } else {
-        this.warn(navCtrl.element);
+        this.warn(navCtrl.element, warning);
       }
     });
   }
@@ -63,8 +63,8 @@ export class LeavingPages {
     }
   }
 
-  private warn(page: HTMLElement): void {
-    const toast = this.toasts.show(this.translations.instant('GO_BACK_ALERT'), {
+  private warn(page: HTMLElement, warning: string): void {
+    const toast = this.toasts.show(this.translations.instant(warning), {
       position: 'bottom',
       closeButton: true,
       closeText: this.translations.instant('Cancel'),

@@ -8,9 +8,12 @@ import { ageOn, isFuture, parseDay } from '../../../common/util/days';
 import { NETWORK } from '../../../config/common/common.config';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
+import { NotificationBean } from '../../../model/notification/notification';
 import { LoginResponse } from '../../../model/login/login-response';
 import { LoginService } from '../../login/login.service';
+import { StatementResult } from '../db/sql-storage';
 import { Reply } from '../http/backend';
+import { Inbox } from '../notification/inbox';
 import { TranslateService } from '../translate/translate.service';
 import { AppLog } from './app-log';
 import { AskOptions, ask } from './ask';
@@ -46,6 +49,7 @@ export class cmnServices extends BaseComponent {
   private readonly loginService = inject(LoginService);
   private readonly translations = inject(TranslateService);
   private readonly events = inject(Events);
+  private readonly inbox = inject(Inbox);
   private readonly renewal = new SessionRenewal(this, this.loginService, this.events);
   private readonly tenements = new TenementLookUps(this);
 
@@ -128,6 +132,15 @@ export class cmnServices extends BaseComponent {
     this.appLog.test(message);
   }
 
+  writeLog(log: string): Promise<void> {
+    return this.appLog.writeLog(log);
+  }
+
+  /** Hands the lines that still wait to the file. */
+  flushLog(): void {
+    this.appLog.flush();
+  }
+
   // --- session ---
 
   /** The shell calls this once a session; there is no question to the citizen. */
@@ -142,6 +155,23 @@ export class cmnServices extends BaseComponent {
 
   processResponse(res: LoginResponse | undefined): void {
     this.renewal.end(res);
+  }
+
+  // --- notices ---
+
+  /** Keeps every entry of a notice's payload but the mark that it was tapped. */
+  newNotification(data: Record<string, string>): void {
+    Object.entries(data).filter(([key]) => key !== 'wasTapped')
+      .forEach(([key, value]) => void this.inbox.store(key, value).catch(() => undefined));
+  }
+
+  loadAllNotification(refresher?: { complete(): unknown }): Promise<NotificationBean[]> {
+    refresher?.complete();
+    return this.inbox.load();
+  }
+
+  getNewNotificationCount(): Promise<StatementResult> {
+    return this.inbox.unread();
   }
 
   // --- messages and texts ---
@@ -391,8 +421,8 @@ export class cmnServices extends BaseComponent {
   // --- leaving pages ---
 
   /** Back asks before what was entered is lost: a second press while the notice shows leaves. */
-  popWithConfirmation(navCtrl: PageStack, navBar?: NavBar): void {
-    this.leaving.withConfirmation(navCtrl, navBar);
+  popWithConfirmation(navCtrl: PageStack, navBar?: NavBar, warningKey?: string): void {
+    this.leaving.withConfirmation(navCtrl, navBar, warningKey);
   }
 
   /** Back leaves at once. */

@@ -1,0 +1,111 @@
+import { checkScreen, expect, login, test } from './app';
+import { TEST_CODE } from '../sandbox/state';
+
+const ok = 'ion-alert button:has-text("Ok")';
+
+test('a new citizen registers, completes the profile and lands on the home', async ({ page, sandbox }) => {
+  await page.locator('app-splashscreen button').click();
+  await page.getByRole('button', { name: 'Create New Account' }).click();
+  const form = page.locator('page-registration');
+  await form.getByLabel('Mobile No').last().fill('9876543210');
+  await form.locator('input[formcontrolname=password]').fill("Water#2026'x");
+  await form.locator('input[formcontrolname=confirmPassword]').fill("Water#2026'x");
+  await checkScreen(page);
+  await form.getByRole('button', { name: 'Generate OTP' }).click();
+  await expect(page.locator('ion-alert')).toContainText('OTP sent to your registered mobile number');
+  await page.locator(ok).click();
+
+  await form.locator('app-otp-boxes input').first().pressSequentially('000000');
+  await form.getByRole('button', { name: 'Create Account' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Invalid OTP');
+  await page.locator(ok).click();
+  await form.locator('app-otp-boxes input').first().click();
+  await page.keyboard.type(TEST_CODE, { delay: 30 });
+  await form.getByRole('button', { name: 'Create Account' }).click();
+  await expect(page.locator('ion-alert')).toContainText('User Registered Successfully');
+  await page.locator(ok).click();
+
+  const saved = sandbox.requests.find((request) => request['serviceName'] === 'SAVE_CITIZEN_REGISTRATION');
+  expect(saved).toMatchObject({ mobileNo: '9876543210', otpTimesExceedFlag: false, mode: 'register', ulbCode: '8' });
+  expect(saved!['password']).toMatch(/^[0-9a-f]{32}$/);
+
+  await signIn(page, '9876543210', "Water#2026'x");
+  const profile = page.locator('page-profile');
+  await page.locator(ok).click();
+  await profile.locator('app-searchable-choice button').click();
+  await page.locator('page-searchdd').getByRole('searchbox').fill('kirankot');
+  await page.locator('page-searchdd').getByText('Kirankot').click();
+  await profile.getByLabel('First Name').fill('Meera');
+  await profile.getByLabel('Last Name').fill('Rao');
+  await profile.getByLabel('Email').fill('meera@example.com');
+  await profile.getByLabel('receive notifications').selectOption('Y');
+  await checkScreen(page);
+  await profile.locator('ion-fab-button').click();
+  await page.locator(ok).click();
+  expect(sandbox.requests.findLast((request) => request['serviceName'] === 'SAVE_CITIZEN_DETAILS'))
+    .toMatchObject({ langId: '1', ulbCode: '46', presentCountry: '100000' });
+
+  await page.locator('ion-action-sheet').getByText('9876543210').click();
+  await page.locator('app-login input[formcontrolname=password]').fill("Water#2026'x");
+  await page.locator('app-login button[type=submit]').first().click();
+  await expect(page.locator('page-dynamic-home')).toContainText('Professional Tax');
+});
+
+test('a forgotten password is replaced through a code, and then changed', async ({ page }) => {
+  await page.locator('app-splashscreen button').click();
+  await page.getByRole('button', { name: 'Forgot Password?' }).click();
+  const form = page.locator('page-forgetpassword');
+  await form.getByLabel('User Name').fill('9000000001');
+  await form.getByRole('button', { name: 'Generate OTP' }).click();
+  await page.locator(ok).click();
+  await form.locator('app-otp-boxes input').first().click();
+  await page.keyboard.type(TEST_CODE, { delay: 30 });
+  await checkScreen(page);
+  await form.getByRole('button', { name: 'Verify OTP' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Password is sent');
+  await page.locator(ok).click();
+
+  await signIn(page, '9000000001', 'Tovira@2026');
+  const change = page.locator('page-changepassword');
+  await change.locator('input').nth(0).fill('Tovira@2026');
+  await change.locator('input').nth(1).fill('Garden#2027');
+  await change.locator('input').nth(2).fill('Garden#2027');
+  await checkScreen(page);
+  await change.getByRole('button', { name: 'Change Password' }).click();
+  await page.locator(ok).click();
+  await expect(page.locator('app-splashscreen')).toBeVisible();
+  await login(page, '9000000001', { password: 'Garden#2027', sheet: true });
+  await expect(page.locator('page-dynamic-home')).toBeVisible();
+});
+
+test('a refused, unanswered or offline login says so and can be tried again', async ({ page, sandbox, context }) => {
+  await login(page, '9000000001', { password: 'wrong' });
+  await expect(page.locator('ion-alert')).toContainText('Invalid user name or password');
+  await page.locator(ok).click();
+  sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'broken', times: 1 });
+  await signIn(page, '9000000001', 'Citizen@123');
+  await expect(page.locator('ion-alert')).toContainText('There is an error while processing');
+  await page.locator(ok).click();
+  await context.setOffline(true);
+  await page.waitForTimeout(3500);
+  await signIn(page, '9000000001', 'Citizen@123');
+  await expect(page.locator('ion-toast').last()).toContainText('No Internet connection');
+  await context.setOffline(false);
+  await page.waitForTimeout(3500);
+  await page.locator('app-login button[type=submit]').first().click();
+  await expect(page.locator('page-dynamic-home')).toBeVisible();
+});
+
+test('a newer version blocks the login', async ({ page, sandbox }) => {
+  sandbox.switch({ serviceName: 'checkForApplicationUpdate', mode: 'reply', reply: { isUpdateAvl: 'Y' } });
+  await page.locator('app-splashscreen button').click();
+  await expect(page.locator('ion-alert')).toContainText('Newer Version of Tovira');
+  expect(sandbox.requests.some((request) => request['serviceName'] === 'DO_LOGIN_FROM_MOBILE')).toBe(false);
+});
+
+async function signIn(page: Parameters<typeof login>[0], userName: string, password: string): Promise<void> {
+  const screen = page.locator('app-login');
+  await screen.locator('input[formcontrolname=userName]').fill(userName);
+  await screen.locator('input[formcontrolname=password]').fill(password);
+  await screen.locator('button[type=submit]').first().click();
+}

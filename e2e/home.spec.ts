@@ -1,0 +1,76 @@
+import { checkScreen, expect, login, test } from './app';
+
+test('the home leads to menus, sub-menus and search, in Vandarai too', async ({ page }) => {
+  await login(page, '9000000001', { language: 'वंदाराई' });
+  const home = page.locator('page-dynamic-home');
+  await expect(home.locator('.tiles button')).toHaveText([
+    'संपत्ति कर', 'व्यवसाय कर', 'शिकायतें', 'दुकान और प्रतिष्ठान', 'हॉल बुकिंग', 'विवाह पंजीकरण', 'भवन अनुमति',
+    'पानी और ड्रेनेज', 'संपदा प्रबंधन',
+  ]);
+  await checkScreen(page);
+  await home.locator('.tiles button').nth(6).click();
+  const menu = page.locator('page-dynamic-menu:not(.ion-page-hidden)');
+  await expect(menu.locator('li')).toHaveCount(3);
+  await checkScreen(page);
+  await menu.locator('li button').first().click();
+  await expect(menu.locator('li')).toHaveCount(4);
+  await expect(page.locator('page-tabs > nav')).toHaveCount(0);
+  await menu.locator('.page-back').last().click();
+  await expect(menu.locator('li')).toHaveCount(3);
+  await menu.locator('.page-back').click();
+  await expect(page.locator('page-tabs > nav')).toBeVisible();
+});
+
+test('back asks for logout on the home, and for a second press on the splash', async ({ page }) => {
+  await login(page);
+  await expect(page.locator('page-dynamic-home')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('ion-alert')).toContainText('Are you sure you want to log out?');
+  await page.goBack();
+  await expect(page.locator('ion-alert')).toBeVisible();
+  await page.locator('ion-alert button:has-text("Ok")').click();
+  await expect(page.locator('app-splashscreen')).toBeVisible();
+  await expect(page.locator('page-tabs')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.locator('ion-toast')).toContainText('Press back again to exit');
+});
+
+test('a login renews itself over an open page, and asks for the password when it is refused', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await login(page);
+  await page.clock.runFor(2000);
+  await page.locator('page-dynamic-home .tiles button').nth(1).click();
+  await page.clock.runFor(1000);
+  const logins = () => sandbox.requests.filter((request) => request['serviceName'] === 'DO_LOGIN_FROM_MOBILE').length;
+  await page.clock.runFor('15:01');
+  await expect.poll(logins).toBe(2);
+  await page.clock.runFor(2000);
+  await expect(page.locator('page-dynamic-menu')).toBeVisible();
+
+  sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'refuse', times: 1 });
+  await page.clock.runFor('15:01');
+  await expect.poll(logins).toBe(3);
+  await page.clock.runFor(2000);
+  await page.locator('ion-alert button:has-text("Ok")').click();
+  await page.clock.runFor(2000);
+  const screen = page.locator('app-login:not(.ion-page-hidden)');
+  await expect(screen.locator('input[formcontrolname=userName]')).toHaveValue('9000000001');
+  await expect(screen.locator('input[formcontrolname=userName]')).toBeDisabled();
+  await screen.locator('input[formcontrolname=password]').fill('Citizen@123');
+  await screen.locator('button[type=submit]').first().click();
+  await page.clock.runFor(3000);
+  await page.clock.runFor(1000);
+  await expect(page.locator('page-dynamic-menu')).toBeVisible();
+});
+
+test('notices arrive once, are counted by the bell and read in the inbox', async ({ page, sandbox }) => {
+  sandbox.state.citizen('9000000001').notices.push({ applicationNumber: 'PT-1', sentSmsData: 'Your <b>tax</b> is due' });
+  await login(page);
+  const bell = page.getByRole('button', { name: 'Notification' });
+  await expect(bell.locator('.badge')).toHaveText('1');
+  await bell.click();
+  await expect(page.locator('page-notification article.new')).toContainText('Your <b>tax</b> is due');
+  await checkScreen(page);
+  await page.locator('page-notification .page-back').click();
+  await expect(bell.locator('.badge')).toHaveCount(0);
+});

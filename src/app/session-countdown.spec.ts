@@ -1,0 +1,44 @@
+import { SessionCountdown } from './session-countdown';
+
+describe('the session countdown', () => {
+  const renew = vi.fn();
+  let countdown: SessionCountdown;
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    renew.mockReset();
+    countdown = new SessionCountdown(renew, () => undefined);
+  });
+  afterEach(() => {
+    countdown.stop();
+    vi.useRealTimers();
+  });
+
+  it('renews once, when 15 of 30 minutes are left', () => {
+    countdown.setSession();
+    vi.advanceTimersByTime(899_000);
+    expect(renew).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(1000);
+    expect(renew).toHaveBeenCalledTimes(1);
+    vi.advanceTimersByTime(3_600_000);
+    expect(renew).toHaveBeenCalledTimes(1);
+    expect(vi.getTimerCount()).toBe(0);
+  });
+
+  it('renews every 15 minutes while the server accepts, with one tick pending', () => {
+    renew.mockImplementation(() => countdown.setSession());
+    countdown.setSession();
+    countdown.setSession();
+    vi.advanceTimersByTime(3_600_000);
+    expect(renew).toHaveBeenCalledTimes(4);
+    expect(vi.getTimerCount()).toBe(1);
+  });
+
+  it('renews at the first tick after a sleep past the deadline', () => {
+    countdown.setSession();
+    vi.advanceTimersByTime(5000);
+    vi.setSystemTime(Date.now() + 7_200_000);
+    vi.advanceTimersByTime(1000);
+    expect(renew).toHaveBeenCalledTimes(1);
+  });
+});

@@ -1,0 +1,60 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { LogUtil } from '../../common/util/log-util';
+import { PageHeader } from '../../components/header/page-header.component';
+import { DropDown } from '../../model/common/drop-down';
+import { cmnServices } from '../../services/common/services/services.service';
+import { LoginService } from '../../services/login/login.service';
+
+/** Chooses the municipality that forms start with, until the next login. */
+@Component({
+  selector: 'page-changeulb',
+  imports: [IonContent, PageHeader],
+  template: `
+    <app-page-header heading="Select ULB"></app-page-header>
+    <ion-content>
+      @for (ulb of ulbCodeDropDown; track ulb.dropdownId) {
+        <button type="button" (click)="setUlb(ulb)">{{ ulb.dropdownValue }}</button>
+      }
+    </ion-content>
+  `,
+  styles: `
+    button { display: block; width: 100%; min-height: 52px; padding: 12px 16px; text-align: start; border: 0;
+      border-bottom: 1px solid #e3e9ef; background: var(--app-paper); color: var(--app-ink); font: inherit }
+  `,
+})
+export class ChangeUlbPage extends BaseComponent implements OnInit {
+  private readonly common = inject(cmnServices);
+  private readonly loginService = inject(LoginService);
+  ulbCodeDropDown: DropDown[] = [];
+  selectedULB = '';
+
+  async ngOnInit(): Promise<void> {
+    this.common.translate();
+    this.ulbCodeDropDown = await this.common.getulbFromDB(this.common.getUserDetails().langId ?? '1');
+  }
+
+  setUlb(ulb: DropDown): void {
+    this.selectedULB = String(ulb.dropdownId);
+    this.showPrompt('Confirmation',
+      `Selected <b>${ulb.dropdownValue}</b> will be your default ULB, Do you want to save it?`, 'Ok', 'Cancel',
+      'onSubmit', 'onCancel');
+  }
+
+  onSubmit(): void {
+    const user = this.loginService.getUserDetails();
+    user.ulbCode = this.selectedULB;
+    this.loginService.setUserDetails(user);
+    this.showAlert(this.common.translateKey('Alert'), this.common.translateKey('ULB_SAVED'),
+      this.common.translateKey('Ok'), 'onOkClick');
+  }
+
+  onCancel(): void {
+    LogUtil.log('Cancel clicked');
+  }
+
+  onOkClick(): void {
+    // The alert has only to be closed.
+  }
+}

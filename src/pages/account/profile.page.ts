@@ -1,0 +1,143 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent, IonFab, IonFabButton, IonIcon } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { checkmark } from 'ionicons/icons';
+import { firstValueFrom } from 'rxjs';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { toIsoDay, parseDay } from '../../common/util/days';
+import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
+import { removeulbList } from '../../config/common/common.config';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { Profile } from '../../model/account/profile';
+import { DropDown } from '../../model/common/drop-down';
+import { ProfileService } from '../../services/account/profile.service';
+import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+const HOME_COUNTRY = '100000';
+const HOME_STATE = '11';
+const COUNTRIES_AND_STATES = ['permanentCountry', 'presentCountry', 'permanentState', 'presentState'] as const;
+const ADDRESS_FIELDS = ['AddressId', 'AddressLine1', 'AddressLine2', 'LandMark', 'AreaName', 'District', 'City',
+  'Pincode'] as const;
+/** What the server keeps of a profile; most of it is not shown here and travels back as it came. */
+const KEPT = [
+  'userName', 'secretQueCode', 'secretAnswer', 'ulbCode', 'salutationCode', 'fname', 'mname', 'lname', 'gender',
+  'mobileNo', 'emailId',
+  ...ADDRESS_FIELDS.flatMap((field) => [`present${field}`, `permanent${field}`] as const),
+] as const;
+const KEPT_WHEN_FILLED = [
+  'presentStateName', 'presentCityName', 'permanentStateName', 'permanentCityName', 'notification',
+] as const;
+
+/** The citizen's name, municipality and ways to be reached. The first login can't go on without it. */
+@Component({
+  selector: 'page-profile',
+  imports: [Field, IonContent, IonFab, IonFabButton, IonIcon, PageHeader, ReactiveFormsModule, SearchableChoice,
+    TranslatePipe],
+  templateUrl: './profile.page.html',
+})
+export class ProfilePage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  protected readonly common = inject(cmnServices);
+  private readonly profiles = inject(ProfileService);
+  @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
+
+  /** Opened right after a first login. */
+  fromLogin = false;
+  /** The reply with the profile that the server keeps. */
+  profileData?: { userDetailBean: Profile };
+
+  readonly userDetails = this.common.getUserDetails();
+  readonly profileDetail = new Profile();
+  ulbDropDown: DropDown[] = [];
+  readonly loginDetailsForm = new FormGroup({
+    userName: new FormControl({ value: '', disabled: true }),
+    ulbCode: new FormControl('', Validators.required),
+    fname: new FormControl('', [Validators.required, KelmoraValidators.validName]),
+    mname: new FormControl('', patternValidator('[^\\u0021-\\u007F]+|[a-zA-Z]+')),
+    lname: new FormControl('', [Validators.required, KelmoraValidators.validName]),
+    mobileNo: new FormControl('', [
+      Validators.required, Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile]),
+    emailId: new FormControl('', [Validators.required, KelmoraValidators.validEmail]),
+    notification: new FormControl('', Validators.required),
+  });
+
+  constructor() {
+    super();
+    addIcons({ checkmark });
+  }
+
+  async ngOnInit(): Promise<void> {
+    this.common.translate();
+    this.common.popWithConfirmation(this.navCtrl, this.navBar, this.fromLogin ? 'INCOMPLETE_PROFILE' : undefined);
+    if (this.fromLogin) {
+      this.showAlert(this.text('INFO'), this.text('WELCOME_MESSAGE'), this.text('Ok'), 'onOkClick');
+    }
+    this.fill();
+    const ulbs = await this.common.getulbFromDB(this.userDetails.langId ?? '1');
+    this.ulbDropDown = ulbs.filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
+  }
+
+  async fstLogin(): Promise<void> {
+    if (!this.common.validateFormGroup(this.loginDetailsForm, [], true, true)) {
+      return;
+    }
+    const { mname, ...entered } = this.loginDetailsForm.getRawValue();
+    Object.assign(this.profileDetail, entered, mname || this.profileDetail.mname ? { mname } : {}, {
+      userId: this.userDetails.userId, langId: '1', serviceName: 'SAVE_CITIZEN_DETAILS', mode: 'save',
+    });
+    const loader = this.presentLoading(this.text('PLEASE_WAIT'));
+    const saved = await firstValueFrom(this.profiles.saveProfile(this.profileDetail), { defaultValue: undefined });
+    await loader.dismiss();
+    if (String(saved?.successFlag) !== '1') {
+      this.showAlert(this.text('Error'), saved?.errorMsg || this.text('ERROR_WHILE_PROCESS'), this.text('Ok'),
+        'onOkClick');
+      return;
+    }
+    this.showAlert(this.text('SUCCESS'), this.text('PROFILE_MSG'), this.text('Ok'), 'onOkClick');
+    this.common.getUserDetails().notification = entered.notification ?? undefined;
+    await this.common.onPopView(this.navCtrl);
+  }
+
+  mobileMessage(): string {
+    return mobileMessage(this.common, this.loginDetailsForm.controls.mobileNo);
+  }
+
+  emailMessage(): string {
+    return emailMessage(this.common);
+  }
+
+  fillForDemonstration(): void {
+    this.common.generateFackFormGroupDeta(this.loginDetailsForm);
+  }
+
+  onOkClick(): void {
+    // The alerts have only to be closed.
+  }
+
+  private fill(): void {
+    const { userName, userId, mobileNo, emailId, ulbCode } = this.userDetails;
+    const kept = this.profileData?.userDetailBean;
+    Object.assign(this.profileDetail, {
+      userName, userId, mobileNo, emailId, ulbCode, langId: '1', presentAddressType: '1', permanentAddressType: '2',
+      presentCountry: HOME_COUNTRY, permanentCountry: HOME_COUNTRY,
+      presentState: HOME_STATE, permanentState: HOME_STATE,
+    });
+    if (kept) {
+      const filled = KEPT_WHEN_FILLED.filter((name) => kept[name]);
+      [...COUNTRIES_AND_STATES, ...KEPT, ...filled].forEach((name) => (this.profileDetail[name] = kept[name]));
+      const born = parseDay(kept.dob);
+      this.profileDetail.dob = born ? toIsoDay(born) : kept.dob;
+    }
+    this.loginDetailsForm.patchValue({ ...this.profileDetail });
+  }
+
+  private text(key: string): string {
+    return this.common.translateKey(key);
+  }
+}

@@ -1,0 +1,203 @@
+import { Component, ViewChild, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent, IonIcon } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { at, phonePortrait } from 'ionicons/icons';
+import { firstValueFrom } from 'rxjs';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { digestOf } from '../../common/util/digest';
+import { LogUtil } from '../../common/util/log-util';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { HQR_ULB_CODE, LANG_ID, NETWORK } from '../../config/common/common.config';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { clearBoxes, isOTPEntered, joinTouchedBoxes } from '../../components/otp-boxes/one-time-code';
+import { OtpBoxes } from '../../components/otp-boxes/otp-boxes.component';
+import { PasswordInput } from '../../components/password-input/password-input.component';
+import { Registration } from '../../model/account/registration';
+import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
+import { ResultRecord } from '../../services/common/services/reply';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+const PASSWORD_RULES = [
+  Validators.required, Validators.minLength(8), Validators.maxLength(16), KelmoraValidators.password,
+];
+
+/** Makes an account for a mobile number or an e-mail address, which a one-time code proves to be the citizen's. */
+@Component({
+  selector: 'page-registration',
+  imports: [Field, IonContent, IonIcon, OtpBoxes, PageHeader, PasswordInput, ReactiveFormsModule, TranslatePipe],
+  templateUrl: './registration.page.html',
+  styleUrl: './registration.page.css',
+})
+export class RegistrationPage extends BaseComponent {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  @ViewChild(OtpBoxes) private readonly otpBoxes?: OtpBoxes;
+
+  readonly registration = Object.assign(new Registration(), { langId: LANG_ID });
+  readonly join = joinTouchedBoxes;
+  isRegByMob = true;
+  /** The code has been sent: the details can't be changed any more. */
+  codeSent = false;
+  private availability: Promise<void> = Promise.resolve();
+
+  readonly userregistrationForm = new FormGroup({
+    mobileNo: new FormControl<string | null>(null, [
+      Validators.required, Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile]),
+    emailId: new FormControl<string | null>(null, [Validators.required, KelmoraValidators.validEmail]),
+    password: new FormControl('', PASSWORD_RULES),
+    confirmPassword: new FormControl('', PASSWORD_RULES),
+  });
+
+  constructor() {
+    super();
+    addIcons({ at, phonePortrait });
+  }
+
+  private get channel(): 'mobileNo' | 'emailId' {
+    return this.isRegByMob ? 'mobileNo' : 'emailId';
+  }
+
+  loadFields(type: 0 | 1): void {
+    this.isRegByMob = type === 0;
+    this.userregistrationForm.controls[this.isRegByMob ? 'emailId' : 'mobileNo'].reset();
+  }
+
+  validateMobileEmail(): void {
+    const userName = this.userregistrationForm.controls[this.channel].value;
+    if (userName) {
+      this.availability = this.checkAvailability(userName);
+    }
+  }
+
+  matchPwd(): boolean {
+    const { password, confirmPassword } = this.userregistrationForm.value;
+    const differ = !!password && !!confirmPassword && password !== confirmPassword;
+    if (differ) {
+      this.userregistrationForm.controls.confirmPassword.setValue('');
+      this.showAlert(this.text('Alert'), this.text('CONFIRM_PASS_NOT_MATCH'), 'ok', 'onOkClick');
+    }
+    return !differ;
+  }
+
+  async generateOtp(): Promise<void> {
+    // The answer about a name that was just typed may still empty it.
+    await this.availability;
+    if (this.codeSent || BaseComponent.alertShown || !this.isComplete() || !this.matchPwd()) {
+      return;
+    }
+    const sent = await this.send({
+      ulbCode: HQR_ULB_CODE,
+      serviceName: 'GENERATE_OTP_REGISTRATION_MOBILE',
+      otpTimesExceedFlag: false,
+      otpWrongTimesExceedFlag: false,
+      [this.channel]: this.userregistrationForm.controls[this.channel].value,
+    });
+    if (!sent) {
+      return;
+    }
+    if (sent.result === '1' && String(sent.resultObj?.successFlag) === '1') {
+      this.codeSent = true;
+      this.alert('SUCCESS', this.text(this.isRegByMob ? 'OTP_MSG' : 'OTP_BY_EMAIL_MSG'));
+    } else {
+      this.refuse(sent);
+    }
+  }
+
+  isOTPEntered(): boolean {
+    return isOTPEntered(this.registration);
+  }
+
+  async newUser(): Promise<void> {
+    if (!this.registration.otpCode) {
+      this.alert('Alert', this.text('CHECK_DETAILS'));
+      return;
+    }
+    const { mobileNo, emailId, password, confirmPassword } = this.userregistrationForm.getRawValue();
+    const saved = await this.send(Object.assign(new Registration(), this.registration, {
+      mobileNo, emailId, password: digestOf(password), confirmPassword: digestOf(confirmPassword),
+      ulbCode: HQR_ULB_CODE, mode: 'register', serviceName: 'SAVE_CITIZEN_REGISTRATION',
+    }));
+    if (saved?.result === '1') {
+      this.alert('SUCCESS', this.text('USER_REGISTER'));
+      await this.navCtrl.pop();
+    } else if (saved) {
+      this.refuse(saved);
+      if ((saved.errorMsg ?? '').toUpperCase().includes('OTP')) {
+        clearBoxes(this.registration);
+        this.otpBoxes?.focus();
+      }
+    }
+  }
+
+  mobileMessage(): string {
+    return mobileMessage(this.common, this.userregistrationForm.controls.mobileNo);
+  }
+
+  emailMessage(): string {
+    return emailMessage(this.common);
+  }
+
+  closeModal(): void {
+    void this.navCtrl.pop();
+  }
+
+  onOkClick(): void {
+    // The alerts have only to be closed.
+  }
+
+  private isComplete(): boolean {
+    const other = this.isRegByMob ? 'emailId' : 'mobileNo';
+    return this.common.validateFormGroup(this.userregistrationForm, [other], false, false);
+  }
+
+  private async checkAvailability(userName: string): Promise<void> {
+    const control = this.userregistrationForm.controls[this.channel];
+    const found = await this.send(
+      { ulbCode: HQR_ULB_CODE, serviceName: 'doCheckUserNameAvailabilityMobileApp', userName }, true);
+    if (!found || control.value !== userName || this.codeSent) {
+      return;
+    }
+    if (found.result !== '1') {
+      control.setValue('');
+      this.refuse(found);
+    } else if (String(found.resultObj?.successFlag) === '0') {
+      control.setValue('');
+      this.alert('Alert', this.common.translateKey('ALREADY_EXIST', [this.text(this.isRegByMob ? 'Mobile_No' : 'EMAILID')]));
+    }
+  }
+
+  /** Nothing when no answer came, which is said here. What was typed stays. */
+  private async send(request: object, quietWithoutNetwork = false): Promise<ResultRecord | undefined> {
+    if (!NETWORK.isNetworkAvailable) {
+      if (!quietWithoutNetwork) {
+        this.common.showToast(this.text('NO_NETWORK'));
+      }
+      return undefined;
+    }
+    const loader = this.presentLoading(this.text('PLEASE_WAIT'));
+    const answer: ResultRecord | undefined = await firstValueFrom(
+      this.common.onSubmit(request, 'P'), { defaultValue: undefined });
+    await loader.dismiss();
+    LogUtil.log('answer of the registration received');
+    if (!answer) {
+      this.alert('Error', this.text('ERROR_WHILE_PROCESS'));
+    }
+    return answer;
+  }
+
+  private refuse({ errorMsg }: ResultRecord): void {
+    this.alert('Error', errorMsg || this.text('ERROR_WHILE_PROCESS'));
+  }
+
+  private alert(titleKey: string, message: string): void {
+    this.showAlert(this.text(titleKey), message, this.text('Ok'), 'onOkClick');
+  }
+
+  private text(key: string): string {
+    return this.common.translateKey(key);
+  }
+}

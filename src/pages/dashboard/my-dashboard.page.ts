@@ -1,0 +1,76 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { DashboardRow, StatusGroup, groupByStatus } from './status-groups';
+
+/** How many of the citizen's applications stand in which status. */
+@Component({
+  selector: 'page-mydashboard',
+  imports: [IonContent, PageHeader, TranslatePipe],
+  template: `
+    <app-page-header [heading]="'DASHBOARD' | translate"></app-page-header>
+    <ion-content>
+      <div class="page">
+        @for (group of allApplication; track group.applicationStatus) {
+          <section class="card">
+            <button type="button" class="group" (click)="group.open = !group.open" [attr.aria-expanded]="group.open">
+              <span>{{ group.applicationStatus }}</span><strong>{{ group.count }}</strong>
+            </button>
+            @if (group.open) {
+              @for (row of group.applications; track $index) {
+                <button type="button" (click)="onApplicationClick(row)">
+                  <span>{{ row.applicationName }}</span><span>{{ row.count }}</span>
+                </button>
+              }
+            }
+          </section>
+        } @empty {
+          @if (loaded) {
+            <p class="nothing">{{ 'NO_RECORD' | translate }}</p>
+          }
+        }
+      </div>
+    </ion-content>
+  `,
+  styles: `
+    .card { padding: 0; overflow: hidden }
+    button { display: flex; justify-content: space-between; gap: 12px; width: 100%; min-height: 52px; padding: 12px 16px;
+      border: 0; border-top: 1px solid #e3e9ef; background: none; text-align: start; color: var(--app-ink);
+      font: inherit; font-size: 1rem }
+    .group { border: 0; font-size: 1.0625rem; font-weight: 600 }
+    strong { color: var(--app-deep-blue) }
+  `,
+})
+export class MyDashboardPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
+
+  applicationList: DashboardRow[] = [];
+  allApplication: StatusGroup[] = [];
+  loaded = false;
+
+  async ngOnInit(): Promise<void> {
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    const found = await firstValueFrom(this.common.onSubmit({
+      serviceName: 'getDashboardDetails', ulbCode: this.common.getUserDetails().ulbCode,
+    }), { defaultValue: undefined });
+    await loader.dismiss();
+    this.applicationList = found?.resultObj?.dashboardBeanlst ?? [];
+    this.allApplication = groupByStatus(this.applicationList);
+    this.loaded = found?.result === '1';
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  onApplicationClick({ applicationId, statusId }: DashboardRow): void {
+    void this.navCtrl.push('CitizenRequestListPage', { applicationId, statusId });
+  }
+}

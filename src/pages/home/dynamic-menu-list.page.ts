@@ -1,0 +1,140 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { IonContent, IonIcon } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { chevronForward, informationCircleOutline } from 'ionicons/icons';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { LogUtil } from '../../common/util/log-util';
+import { MODULE_APP_MAPPING } from '../../config/common/applicationList.config';
+import { PageHeader } from '../../components/header/page-header.component';
+import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
+import { formModule } from '../../model/dynamicform/form-module';
+import { StatementResult } from '../../services/common/db/sql-storage';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { DepartmentRuleFinder } from '../../services/dynamicform/department-rules';
+import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
+
+/** Modules whose description can be read from their menu. */
+const DESCRIBED = [2, 7, 10];
+
+/** The menu of one department; an entry opens a menu below it, a form, a page, or runs the department's own steps. */
+@Component({
+  selector: 'page-dynamic-menu',
+  imports: [IonContent, IonIcon, PageHeader, TranslatePipe],
+  template: `
+    <app-page-header [heading]="module?.moduleName ?? ''">
+      @if (isDescribed) {
+        <button type="button" class="info" (click)="getInfo()" [attr.aria-label]="'INFO' | translate">
+          <ion-icon name="information-circle-outline" aria-hidden="true"></ion-icon>
+        </button>
+      }
+    </app-page-header>
+    <ion-content>
+      <ul class="page menu">
+        @for (entry of appMenuList; track entry) {
+          <li>
+            <button type="button" class="card menu-card" (click)="loadSubMenuorForm(entry)">
+              <span>{{ entry.appName }}</span>
+              <ion-icon name="chevron-forward" aria-hidden="true"></ion-icon>
+            </button>
+          </li>
+        }
+      </ul>
+    </ion-content>
+  `,
+  styles: '.info { background: none; border: 0; color: inherit; font-size: 1.625rem; width: 48px; height: 48px }',
+})
+export class DynamicMenuList extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly forms = inject(DynamicFormService);
+  private readonly rules = inject(DepartmentRuleFinder);
+  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
+
+  module?: formModule;
+  moduleId?: number;
+  /** The entries of a menu below another one. */
+  childData?: StatementResult;
+  appMenuList: formApplicationMenu[] = [];
+
+  constructor() {
+    super();
+    addIcons({ chevronForward, informationCircleOutline });
+  }
+
+  private get langId(): string {
+    return this.common.getUserDetails().langId ?? '1';
+  }
+
+  get isDescribed(): boolean {
+    return DESCRIBED.includes(Number(this.module?.moduleId));
+  }
+
+  async ngOnInit(): Promise<void> {
+    const rows = this.childData ?? await this.common.getApplicationsFromModuleId(this.moduleId ?? 0, this.langId);
+    this.appMenuList = this.forms.populateMenuForModule(rows);
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  async loadSubMenuorForm(entry: formApplicationMenu): Promise<void> {
+    // Entries further down carry no module of their own: they belong to the tile that they were reached from.
+    entry.moduleId = this.module?.moduleId;
+    if (entry.appType !== 'static') {
+      await this.openMenuOrForm(entry);
+    } else if (entry.onLoadFunctionList?.length) {
+      await this.checkForFunctionCall(entry.onLoadFunctionList, entry);
+    } else if (entry.staticPageName) {
+      await this.openPage(entry.staticPageName, entry);
+    }
+  }
+
+  getInfo(): void {
+    const about = MODULE_APP_MAPPING.find((one) => one.dropdownId === Number(this.module?.moduleId));
+    if (about) {
+      void this.navCtrl.push('ModuleInfo', { moduleName: about.dropdownValue, moduleDescription: about.description });
+    }
+  }
+
+  onOkClick(): void {
+    // The alert has only to be closed.
+  }
+
+  onCancel(): void {
+    LogUtil.log('Cancel clicked');
+  }
+
+  private async openMenuOrForm(entry: formApplicationMenu): Promise<void> {
+    const children = await this.common.getSubApplicationsFromParentId(entry.appId ?? 0, this.langId);
+    if (children.res.rows.length) {
+      await this.navCtrl.push('DynamicMenuList', { module: this.module, childData: children });
+    } else {
+      await this.navCtrl.push('DynamicFormComponent', { applicationMenu: entry, module: this.module });
+    }
+  }
+
+  private async openPage(name: string, entry: formApplicationMenu): Promise<void> {
+    const params = entry.staticPageParam?.length
+      ? Object.fromEntries(entry.staticPageParam.map(({ id, value }) => [id, value])) : undefined;
+    const opened = name === 'MakePaymentPage' && !params
+      ? await this.navCtrl.push(name) : await this.navCtrl.pushFromMetadata(name, params);
+    if (!opened) {
+      this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
+    }
+  }
+
+  private async checkForFunctionCall(names: string[], entry: formApplicationMenu): Promise<void> {
+    const rules = await this.rules.forMenus(entry.moduleId);
+    rules?.initilize?.(this.navCtrl);
+    for (const name of names) {
+      if (typeof rules?.[name] !== 'function') {
+        this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
+        return;
+      }
+      rules[name]();
+    }
+  }
+}

@@ -1,0 +1,98 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { filterByText } from '../../common/util/filter-by-text';
+import { isSame } from '../../common/util/metadata-text';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchEntry } from '../../services/common/services/look-ups';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { ApplicationFinder } from '../../services/dynamicform/application-finder';
+import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
+
+/** Pages of applications that have no dynamic form. */
+const STATIC_PAGES: Record<number, string> = {
+  43: 'HallBookingRegPage',
+  61: 'HallBookingCancelSearchPage',
+  48: 'RentEstateSearchPage',
+  14: 'TrackStatusPage',
+  72: 'PropertyTaxMenuPage',
+};
+
+/** Finds a service by its name. */
+@Component({
+  selector: 'page-search',
+  imports: [IonContent, PageHeader, TranslatePipe],
+  template: `
+    <app-page-header [heading]="'SEARCH' | translate">
+      <div below class="bar">
+        <input type="search" #typed (input)="getItems(typed.value)" [attr.aria-label]="'SEARCH' | translate"
+          [placeholder]="'SEARCH' | translate">
+      </div>
+    </app-page-header>
+    <ion-content>
+      <ul>
+        @for (item of items; track $index) {
+          <li><button type="button" (click)="setItem(item)">{{ item.applicationName }}</button></li>
+        }
+      </ul>
+    </ion-content>
+  `,
+  styles: `
+    .bar { padding: 10px 12px; background: var(--app-paper) }
+    input { width: 100%; min-height: 48px; padding: 8px 14px; font: inherit; font-size: 1rem; color: var(--app-ink);
+      border: 1px solid var(--app-line); border-radius: 24px; background: var(--app-paper) }
+    ul { list-style: none; margin: 0; padding: 0; background: var(--app-paper) }
+    button { width: 100%; min-height: 56px; padding: 12px 16px; text-align: start; border: 0; background: none;
+      border-bottom: 1px solid #e3e9ef; color: var(--app-ink); font: inherit; font-size: 1rem }
+  `,
+})
+export class SearchPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly applications = inject(ApplicationFinder);
+  private readonly forms = inject(DynamicFormService);
+  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
+
+  itemList: SearchEntry[] = [];
+  items: SearchEntry[] = [];
+
+  private get langId(): string {
+    return this.common.getUserDetails().langId ?? '1';
+  }
+
+  async ngOnInit(): Promise<void> {
+    this.common.translate();
+    this.itemList = await this.common.getApplicationNameFromDB(this.langId);
+    this.items = this.itemList;
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  getItems(typed: string): void {
+    this.items = filterByText(this.itemList, typed, (item) => item.applicationName);
+  }
+
+  async setItem(item: SearchEntry): Promise<void> {
+    const application = await this.applications.find(item.AppId, this.langId);
+    if (!application) {
+      return;
+    }
+    if (application.appType === 'static') {
+      const page = STATIC_PAGES[Number(application.appId)];
+      if (page && !await this.navCtrl.push(page)) {
+        this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
+      }
+      return;
+    }
+    const tiles = await this.common.getModulesFromDatabase(this.langId);
+    const modules = this.forms.populateFormModule(tiles).formModuleGroup;
+    await this.navCtrl.push('DynamicFormComponent', {
+      applicationMenu: application,
+      module: modules.filter((module) => isSame(module.moduleId, application.moduleId)),
+    });
+  }
+}

@@ -1,0 +1,291 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { ActionSheetController, IonContent } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { HQR_ULB_CODE, NETWORK, URL_TARGET_SYSTEM } from '../../config/common/common.config';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { openOverlays } from '../../common/overlays/open-overlays';
+import { Loader } from '../../common/overlays/loader';
+import { digestOf } from '../../common/util/digest';
+import { Events } from '../../common/util/events';
+import { CODE_LENGTH, clearBoxes, isOTPEntered } from '../../components/otp-boxes/one-time-code';
+import { OtpBoxes } from '../../components/otp-boxes/otp-boxes.component';
+import { Field } from '../../components/field/field.component';
+import { PasswordInput } from '../../components/password-input/password-input.component';
+import { Forgetpassword } from '../../model/account/forget-password';
+import { Login } from '../../model/login/login';
+import { LoginResponse } from '../../model/login/login-response';
+import { Device } from '../../platform/device';
+import { InAppBrowser } from '../../platform/in-app-browser';
+import { ForgetPasswordService } from '../../services/account/forget-password.service';
+import { UpdateCheck } from '../../services/login/update-check';
+import { AfterLogin } from '../../services/login/after-login';
+import { LoginService } from '../../services/login/login.service';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { TranslateService } from '../../services/common/translate/translate.service';
+
+/**
+ * Logs a citizen in with a password or a one-time code. Opened with `loginModel`, it renews a running session: the
+ * user name and the language are locked, and the citizen comes back to the page that was open.
+ */
+@Component({
+  selector: 'app-login',
+  imports: [Field, IonContent, OtpBoxes, PasswordInput, ReactiveFormsModule, TranslatePipe],
+  templateUrl: './login.page.html',
+  styleUrl: './login.page.css',
+})
+export class LoginPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly loginService = inject(LoginService);
+  private readonly passwords = inject(ForgetPasswordService);
+  private readonly translations = inject(TranslateService);
+  private readonly events = inject(Events);
+  private readonly sheets = inject(ActionSheetController);
+  private readonly afterLogin = inject(AfterLogin);
+  private readonly updates = inject(UpdateCheck);
+  private readonly browser = inject(InAppBrowser);
+  private readonly device = inject(Device);
+
+  @ViewChild(OtpBoxes) private readonly boxes?: OtpBoxes;
+
+  /** The record of the citizen whose session is renewed. */
+  loginModel?: Login;
+  login = new Login();
+  renewing = false;
+  withOTP = false;
+  /** A code was sent for the name that stands in the field. */
+  userNameEntered = false;
+  isUpdateAvl = false;
+  private updateChecked: Promise<void> = Promise.resolve();
+
+  readonly loginForm = new FormGroup({
+    userName: new FormControl('', { nonNullable: true, validators: Validators.required }),
+    password: new FormControl('', { nonNullable: true, validators: Validators.required }),
+    langId: new FormControl('1', { nonNullable: true }),
+  });
+
+  ngOnInit(): void {
+    this.renewing = !!this.loginModel;
+    cmnServices.IS_RENEW_MODE = this.renewing;
+    if (this.loginModel) {
+      this.login = this.loginModel;
+      this.loginForm.patchValue({ userName: this.login.userName, langId: this.login.langId });
+      this.loginForm.controls.userName.disable();
+      this.loginForm.controls.langId.disable();
+    } else {
+      this.login.langId = '1';
+      this.speak();
+    }
+    this.updateChecked = this.checkForUpdate();
+  }
+
+  ionViewDidEnter(): void {
+    if (!this.renewing) {
+      void this.offerRememberedNames();
+    }
+  }
+
+  onLanguageSelect(langId: string): void {
+    this.login.langId = langId;
+    this.speak();
+    this.translations.use(langId === '1' ? 'en' : 'vd');
+  }
+
+  changeAuthenticationMode(withOTP: boolean): void {
+    this.withOTP = withOTP;
+    this.userNameEntered = false;
+    if (!this.renewing) {
+      this.loginForm.controls.userName.reset();
+      this.loginForm.controls.userName.enable();
+    }
+    const { password } = this.loginForm.controls;
+    password.setValidators(withOTP ? null : Validators.required);
+    password.updateValueAndValidity();
+    this.clearOTP();
+  }
+
+  async generateOTP(): Promise<void> {
+    const userName = this.loginForm.controls.userName.value;
+    if (!userName) {
+      this.alert('Alert', this.common.translateKey('VALID_USERNAME'));
+      return;
+    }
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    const sent = await firstValueFrom(this.passwords.generatePassward(Object.assign(new Forgetpassword(), {
+      userName, serviceName: 'FORGOT_PASSWORD_FROM_MOBILE', ulbCode: HQR_ULB_CODE,
+    })), { defaultValue: undefined });
+    await loader.dismiss();
+    if (!sent) {
+      this.alert('Error', this.common.translateKey('ERROR_WHILE_PROCESS'));
+    } else if (String(sent.successFlag) === '1') {
+      this.alert('SUCCESS', this.common.translateKey('OTP_SENT'));
+      this.userNameEntered = true;
+      this.loginForm.controls.userName.disable();
+      clearBoxes(this.login);
+    } else {
+      this.alert('Alert', sent.errorMsg);
+    }
+  }
+
+  isOTPEntered(): boolean {
+    return isOTPEntered(this.login);
+  }
+
+  async authenticateUser(): Promise<void> {
+    if (!NETWORK.isNetworkAvailable) {
+      this.common.showToast(this.common.translateKey('NO_NETWORK'), undefined, 'top', undefined, false, undefined, true);
+      return;
+    }
+    if (!this.isComplete()) {
+      return;
+    }
+    const tapped = Date.now();
+    const loader = this.presentLoading(this.common.translateKey(this.renewing ? 'PLEASE_WAIT' : 'LOGIN_PLEASE_WAIT'));
+    await this.updates.settled(this.updateChecked, tapped);
+    if (this.isUpdateAvl) {
+      this.common.showToast(this.common.translateKey('NEW_VERSION_AVL_MSG'));
+      await loader.dismiss();
+      return;
+    }
+    const record = await firstValueFrom(
+      this.loginService.authenticateUser(this.request()), { defaultValue: undefined });
+    await this.processResponse(record, loader);
+  }
+
+  forgetPwd(): void {
+    void this.navCtrl.push('ForgetPasswordPage');
+  }
+
+  registrationNewUser(): void {
+    void this.navCtrl.push('RegistrationPage');
+  }
+
+  availableServices(): void {
+    void this.navCtrl.push('AvailableServicesPage');
+  }
+
+  onOkClick(): void {
+    // The alerts of this page need nothing more than to be closed.
+  }
+
+  onUpdateClick(): void {
+    this.browser.open(this.updates.storeAddress(this.device.platform), URL_TARGET_SYSTEM, (open) => open());
+    this.events.publish('resetandExit');
+  }
+
+  /** The digest goes into the request only: the field keeps what was typed. */
+  private request(): Login {
+    const { userName, password } = this.loginForm.getRawValue();
+    return Object.assign(new Login(), this.login, {
+      userName,
+      password: digestOf(this.withOTP ? '' : password),
+      LANGID: this.login.langId,
+      langId: '1',
+      ulbCode: HQR_ULB_CODE,
+    });
+  }
+
+  private isComplete(): boolean {
+    const valid = this.common.validateAllFormFields(this.loginForm, false);
+    return valid && (!this.withOTP || new RegExp(`^[0-9]{${CODE_LENGTH}}$`).test(this.login.otpCode ?? ''));
+  }
+
+  private async processResponse(record: LoginResponse | undefined, loader: Loader): Promise<void> {
+    const accepted = record?.firstLogin === 'Y' || record?.firstLogin === 'N';
+    if (record && accepted && !this.renewing) {
+      await this.enter(record, loader);
+      return;
+    }
+    await loader.dismiss();
+    if (record && accepted) {
+      cmnServices.IS_RENEW_MODE = false;
+      this.events.publish('startSession');
+      this.loginForm.controls.password.reset();
+      await this.navCtrl.pop();
+    } else if (record) {
+      this.alert('Alert', record.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'));
+      this.emptyAfterRefusal();
+    } else {
+      this.alert('Error', this.common.translateKey('ERROR_WHILE_PROCESS'));
+      this.loginForm.controls.password.reset();
+    }
+  }
+
+  private emptyAfterRefusal(): void {
+    if (this.withOTP) {
+      this.clearOTP();
+      this.boxes?.focus();
+      return;
+    }
+    this.loginForm.controls.password.reset();
+    if (!this.renewing) {
+      this.loginForm.controls.userName.reset();
+    }
+  }
+
+  /** Prepares the local database behind the loader of the login, and opens the screen that comes next. */
+  private async enter(record: LoginResponse, loader: Loader): Promise<void> {
+    if (record.firstLogin === 'N') {
+      this.events.publish('startSession');
+    }
+    this.common.translate();
+    loader.setText(this.common.translateKey('CONFIG_APP'));
+    const ready = await this.afterLogin.prepare(this.loginForm.getRawValue().userName);
+    await loader.dismiss();
+    this.loginForm.controls.password.reset();
+    if (!ready) {
+      this.events.publish('stopSession');
+      this.speak();
+      this.alert('Error', this.common.translateKey('ERROR_WHILE_PROCESS'));
+    } else if (record.firstLogin === 'Y') {
+      await this.navCtrl.push('ProfilePage', { fromLogin: true });
+    } else {
+      await this.navCtrl.push(record.systemGenPswFlag === 'Y' ? 'ChangePasswordPage' : 'TabsPage');
+    }
+  }
+
+  /** Screens that are opened from here speak the language that is chosen here. */
+  private speak(): void {
+    this.loginService.setUserDetails(Object.assign(new LoginResponse(), { langId: this.login.langId }));
+  }
+
+  private clearOTP(): void {
+    clearBoxes(this.login);
+    this.loginForm.controls.password.reset();
+  }
+
+  private async checkForUpdate(): Promise<void> {
+    this.isUpdateAvl = await this.updates.isNewerAvailable();
+    if (this.isUpdateAvl) {
+      this.showAlert(this.common.translateKey('UPDATE_AVL'), this.common.translateKey('NEW_VERSION_AVL_MSG'),
+        this.common.translateKey('NEWSHOPS_EST_UPDATE'), 'onUpdateClick');
+    }
+  }
+
+  private async offerRememberedNames(): Promise<void> {
+    const names = this.afterLogin.rememberedNames();
+    await openOverlays.none();
+    if (!names.length || this.userNameEntered || !isInView(this.navCtrl.element)) {
+      return;
+    }
+    const sheet = await this.sheets.create({
+      header: this.common.translateKey('LOGIN_WITH'),
+      buttons: [
+        ...names.map((name) => ({ text: name, handler: () => this.loginForm.controls.userName.setValue(name) })),
+        { text: this.common.translateKey('Cancel'), role: 'cancel' },
+      ],
+    });
+    await sheet.present();
+  }
+
+  private alert(titleKey: string, message: string | undefined): void {
+    this.showAlert(this.common.translateKey(titleKey), message, this.common.translateKey('Ok'), 'onOkClick');
+  }
+}
+
+function isInView(page: HTMLElement): boolean {
+  return page.isConnected && !page.classList.contains('ion-page-hidden');
+}

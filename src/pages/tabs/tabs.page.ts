@@ -1,0 +1,110 @@
+import { Component, ElementRef, OnDestroy, OnInit, QueryList, Type, ViewChildren, inject } from '@angular/core';
+import { IonIcon, IonNav } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { cardOutline, clipboardOutline, homeOutline, linkOutline } from 'ionicons/icons';
+import { PAGE_REGISTRY, PageParams, injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { APPLICATIONID } from '../../config/common/common.config';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+interface Tab {
+  title: string;
+  icon: string;
+  page: string;
+  params?: PageParams;
+  /** Loaded when the tab is first shown, so that its page asks the server no sooner. */
+  root?: Type<unknown>;
+  /** Pages lie above the tab's first one: they use the whole screen. */
+  covered?: boolean;
+}
+
+/** What a citizen works in: four tabs, each with a stack of pages of its own. */
+@Component({
+  selector: 'page-tabs',
+  imports: [IonIcon, IonNav, TranslatePipe],
+  templateUrl: './tabs.page.html',
+  styleUrl: './tabs.page.css',
+})
+export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
+  private readonly navCtrl = injectPageStack();
+  private readonly registry = inject(PAGE_REGISTRY);
+  private readonly common = inject(cmnServices);
+  @ViewChildren(IonNav) private readonly stacks!: QueryList<IonNav>;
+  @ViewChildren(IonNav, { read: ElementRef }) private readonly elements!: QueryList<ElementRef<HTMLElement>>;
+  private readonly openAddressed = () => void this.openPageOfAddress();
+
+  /** The registrations that a citizen can link, named in the language of the login. */
+  readonly data = { applicationNameList: [
+    [APPLICATIONID.RBD_APP_ID, 'MARRIAGE_REGISTRATION_PAYMENT'],
+    [APPLICATIONID.PROFESSIONAL_APP_ID, 'PROFESSIONAL_TAX_PAYMENT'],
+    [APPLICATIONID.PTAX_APP_ID, 'PROPERTY_TAX_PAYMENT'],
+    [APPLICATIONID.SHOPS_EST_APP_ID, 'SHOPS_PAYMENT'],
+    [APPLICATIONID.WATER_REG_APP_ID, 'WATER_DRAINAGE_PAYMENT'],
+  ].map(([id, key]) => ({ columnId: Number(id), columnName: this.common.translateKey(key) })) };
+
+  readonly tabs: Tab[] = [
+    { title: 'HOME', icon: 'home-outline', page: 'DynamicModuleForm', params: this.data },
+    { title: 'CERTIFICATES', icon: 'clipboard-outline', page: 'PagesCertificateMenuPage' },
+    { title: 'PAYMENT_RECEIPTS', icon: 'card-outline', page: 'PaymentHistoryPage' },
+    { title: 'MY_SERVICES', icon: 'link-outline', page: 'LinkDelinkPage', params: this.data },
+  ];
+  active = this.tabs[0];
+
+  constructor() {
+    super();
+    addIcons({ cardOutline, clipboardOutline, homeOutline, linkOutline });
+  }
+
+  async ngOnInit(): Promise<void> {
+    addEventListener('hashchange', this.openAddressed);
+    await this.load(this.active);
+    await this.openPageOfAddress();
+  }
+
+  ngOnDestroy(): void {
+    removeEventListener('hashchange', this.openAddressed);
+  }
+
+  async show(tab: Tab): Promise<void> {
+    if (tab === this.active) {
+      return;
+    }
+    const left = await this.topPage(this.active);
+    tell(left, 'ionViewWillLeave', 'ionViewDidLeave');
+    const first = !tab.root;
+    this.active = tab;
+    await this.load(tab);
+    if (!first) {
+      tell(await this.topPage(tab), 'ionViewWillEnter', 'ionViewDidEnter');
+    }
+  }
+
+  async stackChanged(tab: Tab, stack: IonNav): Promise<void> {
+    tab.covered = await stack.canGoBack();
+  }
+
+  private async load(tab: Tab): Promise<void> {
+    tab.root ??= await this.registry.load(tab.page);
+  }
+
+  /** The element of the page on top of a tab; only tabs that were shown have one. */
+  private async topPage(tab: Tab): Promise<HTMLElement | undefined> {
+    const position = this.tabs.filter((one) => one.root).indexOf(tab);
+    return (await this.stacks.get(position)?.getActive())?.element
+      ?? this.elements.get(position)?.nativeElement.querySelector<HTMLElement>('.ion-page') ?? undefined;
+  }
+
+  /** An address that ends in a page's segment opens that page. */
+  private async openPageOfAddress(): Promise<void> {
+    const name = this.registry.nameOf(location.hash.replace(/^#\/?/, ''));
+    if (name) {
+      await this.navCtrl.push(name);
+    }
+  }
+}
+
+/** Pages ask the server when they are entered: a switch of tabs is such a moment. */
+function tell(page: HTMLElement | undefined, ...hooks: string[]): void {
+  hooks.forEach((hook) => page?.dispatchEvent(new CustomEvent(hook, { bubbles: false })));
+}
