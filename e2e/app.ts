@@ -8,7 +8,6 @@ interface Fixtures {
 
 /** Every journey has a back end of its own, and the app open in its page. */
 export const test = base.extend<Fixtures>({
-  // eslint-disable-next-line no-empty-pattern
   sandbox: async ({}, use) => {
     const sandbox = await startServer();
     await use(sandbox);
