@@ -27,6 +27,8 @@ import {
 } from './option-lists';
 import { OfflineQueue } from './offline-queue';
 import { ResultRecord, copyModeltoArrayModel, copyModeltoModel, copyProperty } from './reply';
+import { SavedFiles } from './saved-files';
+import { ServerImages } from './server-images';
 import { SessionRenewal } from './session-renewal';
 import { TenementLookUps } from './tenement-look-ups';
 import { Toasts } from './toasts';
@@ -46,6 +48,8 @@ export class cmnServices extends BaseComponent {
   private readonly checks = inject(FormChecks);
   private readonly lookUps = inject(LookUps);
   private readonly queue = inject(OfflineQueue);
+  private readonly savedFiles = inject(SavedFiles);
+  private readonly serverImages = inject(ServerImages);
   private readonly loginService = inject(LoginService);
   private readonly translations = inject(TranslateService);
   private readonly events = inject(Events);
@@ -232,6 +236,23 @@ export class cmnServices extends BaseComponent {
   readonly getPTTemenetDues = this.tenements.getPTTemenetDues.bind(this.tenements);
   readonly processPTTenementData = this.tenements.processPTTenementData.bind(this.tenements);
   readonly processDues = this.tenements.processDues.bind(this.tenements);
+
+  // --- files ---
+
+  readonly downloadFileandOpen = this.savedFiles.downloadFileandOpen.bind(this.savedFiles);
+  readonly savebase64AsImageFile = this.savedFiles.savebase64AsImageFile.bind(this.savedFiles);
+  readonly b64toBlob = this.savedFiles.b64toBlob.bind(this.savedFiles);
+  readonly getMIME = this.savedFiles.getMIME.bind(this.savedFiles);
+  readonly getSizeinMB = this.savedFiles.getSizeinMB.bind(this.savedFiles);
+  readonly chkForNewImageFromDB = this.serverImages.chkForNewImageFromDB.bind(this.serverImages);
+  readonly chkForNewIconsFromDB = this.serverImages.chkForNewIconsFromDB.bind(this.serverImages);
+  readonly saveFileToLocalDir = this.serverImages.saveFileToLocalDir.bind(this.serverImages);
+  readonly isAllImageFlushed = this.serverImages.isAllImageFlushed.bind(this.serverImages);
+  readonly isAllIconFlushed = this.serverImages.isAllIconFlushed.bind(this.serverImages);
+  readonly getTotalImage = this.serverImages.getTotalImage.bind(this.serverImages);
+  readonly getImagesFromDB = this.serverImages.getImagesFromDB.bind(this.serverImages);
+  readonly getIconsFromDB = this.serverImages.getIconsFromDB.bind(this.serverImages);
+  readonly getImagesFromDBWithULB = this.serverImages.getImagesFromDBWithULB.bind(this.serverImages);
 
   // --- checks of forms ---
 

@@ -37,6 +37,18 @@ export class Toasts {
     return toast;
   }
 
+  /** Browsers open a window only for a tap: this notice asks for one. */
+  offer(key: string, open: () => void): void {
+    void this.toastCtrl.create({
+      message: asMarkup(this.translations.instant(key)),
+      position: 'bottom',
+      buttons: [
+        { text: this.translations.instant('Cancel'), role: 'cancel' },
+        { text: this.translations.instant('OPEN'), handler: open },
+      ],
+    }).then((toast) => toast.present());
+  }
+
   /** For the shell and for pages that leave: closes the notices that belong to the page that was open. */
   pageChanged(): void {
     this.untilPageChange.forEach((toast) => void toast.dismiss());
