@@ -26,6 +26,7 @@ import {
   extractDropDownData, extractEmpDropDownData, extractJSONDropDownData, generateDropDownData,
 } from './option-lists';
 import { OfflineQueue } from './offline-queue';
+import { PaymentPage } from './payment-page';
 import { ResultRecord, copyModeltoArrayModel, copyModeltoModel, copyProperty } from './reply';
 import { SavedFiles } from './saved-files';
 import { ServerImages } from './server-images';
@@ -48,6 +49,7 @@ export class cmnServices extends BaseComponent {
   private readonly checks = inject(FormChecks);
   private readonly lookUps = inject(LookUps);
   private readonly queue = inject(OfflineQueue);
+  private readonly payments = inject(PaymentPage);
   private readonly savedFiles = inject(SavedFiles);
   private readonly serverImages = inject(ServerImages);
   private readonly loginService = inject(LoginService);
@@ -236,6 +238,11 @@ export class cmnServices extends BaseComponent {
   readonly getPTTemenetDues = this.tenements.getPTTemenetDues.bind(this.tenements);
   readonly processPTTenementData = this.tenements.processPTTenementData.bind(this.tenements);
   readonly processDues = this.tenements.processDues.bind(this.tenements);
+
+  // --- payment pages ---
+
+  readonly intiatePaymentURL = this.payments.intiatePaymentURL.bind(this.payments);
+  readonly chkPaymentStatus = this.payments.chkPaymentStatus.bind(this.payments);
 
   // --- files ---
 

@@ -38,12 +38,12 @@ export class Toasts {
   }
 
   /** Browsers open a window only for a tap: this notice asks for one. */
-  offer(key: string, open: () => void): void {
+  offer(key: string, open: () => void, cancelled?: () => void): void {
     void this.toastCtrl.create({
       message: asMarkup(this.translations.instant(key)),
       position: 'bottom',
       buttons: [
-        { text: this.translations.instant('Cancel'), role: 'cancel' },
+        { text: this.translations.instant('Cancel'), role: 'cancel', handler: cancelled },
         { text: this.translations.instant('OPEN'), handler: open },
       ],
     }).then((toast) => toast.present());
