@@ -22,13 +22,20 @@ export class PaymentPage {
 
   /** `errorURL`: a page that closes by itself soon after it shows. `payScript` runs in every page that has loaded. */
   intiatePaymentURL(redirectURL: string, navCtrl?: PageStack, errorURL?: string, payScript?: string): void {
-    let closing: ReturnType<typeof setInterval> | undefined;
-    const end = () => {
-      clearInterval(closing);
+    this.open(redirectURL, () => {
       if (navCtrl && isOnTop(navCtrl)) {
         void this.leaving.pop(navCtrl);
       }
       this.events.publish('onSearchClick', false);
+    }, errorURL, payScript);
+  }
+
+  /** The same for pages that have another way to go on when the payment page has gone. */
+  open(redirectURL: string, gone: () => void, errorURL?: string, payScript?: string): void {
+    let closing: ReturnType<typeof setInterval> | undefined;
+    const end = () => {
+      clearInterval(closing);
+      gone();
     };
     const page = this.browser.open(redirectURL, URL_TARGET_BLANK,
       (open) => this.toasts.offer('TAP_TO_OPEN', open, end));

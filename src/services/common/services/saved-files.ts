@@ -40,10 +40,18 @@ export class SavedFiles {
     });
   }
 
+  /** False when there was nothing to open: no usable name, or a content that can't be read. */
   async savebase64AsImageFile(
     folderpath: string, filename: string, content: string, contentType: string,
-  ): Promise<void> {
-    await this.keep(folderpath, filename, this.b64toBlob(content, contentType), true);
+  ): Promise<boolean> {
+    let file: Blob;
+    try {
+      file = this.b64toBlob(content, contentType);
+    } catch (error) {
+      LogUtil.error('a document could not be read', error);
+      return false;
+    }
+    return this.keep(folderpath, filename, file, true);
   }
 
   b64toBlob(b64Data: string, conType = ''): Blob {
@@ -63,11 +71,11 @@ export class SavedFiles {
   /** A browser without room or right to keep the file still shows it. */
   private async keep(
     folder: string, fileName: string, content: Blob, openFile: boolean, kept?: (path: string) => void,
-  ): Promise<void> {
+  ): Promise<boolean> {
     const name = safeFileName(fileName);
     if (!name) {
       LogUtil.error('a file without a usable name was refused');
-      return;
+      return false;
     }
     try {
       await this.files.write(folder, name, content);
@@ -78,5 +86,6 @@ export class SavedFiles {
     if (openFile) {
       this.opener.open(content, name, content.type || undefined, (open) => this.toasts.offer('TAP_TO_OPEN', open));
     }
+    return true;
   }
 }
