@@ -49,6 +49,12 @@ export function toShownDay(day: Date): string {
   return [pad(day.getDate()), pad(day.getMonth() + 1), day.getFullYear()].join('/');
 }
 
+/** From April to March: "2025-26". */
+export function financialYearOf(day: Date): string {
+  const from = day.getFullYear() - (day.getMonth() < 3 ? 1 : 0);
+  return `${from}-${pad((from + 1) % 100)}`;
+}
+
 function startOfDay(day: Date): Date {
   return new Date(day.getFullYear(), day.getMonth(), day.getDate());
 }

@@ -1,0 +1,95 @@
+import { Injectable, inject } from '@angular/core';
+import { Observable, map } from 'rxjs';
+import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { payableService } from '../../config/module/payments/payable-services';
+import { rupees } from '../../common/util/rupees';
+import { DropDown } from '../../model/common/drop-down';
+import { Payment, QuickPayment, QuickPaymentResponse } from '../../model/payments/payment';
+import { option } from '../common/db/drop-down.service';
+import { Backend, Reply } from '../common/http/backend';
+import { TranslateService } from '../common/translate/translate.service';
+
+export interface PaymentHistory {
+  PaymentHistoryList: Reply[];
+  result: 1 | -1;
+}
+
+/** Word for a status, and the text key of what can be done then. */
+const STATUSES: Record<string, [word: string, action?: string]> = {
+  '0': ['PENDING', 'CHECK_STATUS'],
+  '1': ['SUCCESS', 'PAYMENT_RECEIPT'],
+  '3': ['FAILURE'],
+};
+
+/** The questions of the payment screens. Each delivers one empty value when no good reply came. */
+@Injectable({ providedIn: 'root' })
+export class PaymentService {
+  private readonly backend = inject(Backend);
+  private readonly translations = inject(TranslateService);
+
+  getSearchForQuickPayment(request: QuickPayment): Observable<QuickPaymentResponse | undefined> {
+    return this.backend.post(undefined, request, { operation: 'getSearchForQuickPayment' })
+      .pipe(map((reply) => reply && this.extractQuicksearch(reply, request)));
+  }
+
+  extractQuicksearch(reply: Reply, request: QuickPayment): QuickPaymentResponse {
+    if (reply['errorCode'] || String(reply['Result']) === '-1') {
+      return { errorMsg: reply['errorCode'] || reply['errorMsg'], result: -1 };
+    }
+    const service = payableService(request.applicationId);
+    return {
+      ...(service && { actionFlag: service.actionFlag }),
+      ...Object.fromEntries(service?.resultFields.map((field) => [field, reply[field]]) ?? []),
+      result: 1,
+    };
+  }
+
+  getUlbZoneList(ulbCode: string, userId?: string): Observable<DropDown[] | undefined> {
+    return this.places('loadLangZoneForMobileApp', 'ptZoneList', ulbCode, userId);
+  }
+
+  getUlbWardList(ulbCode: string, userId?: string): Observable<DropDown[] | undefined> {
+    return this.places('loadLangWardForMobileApp', 'ptWardList', ulbCode, userId);
+  }
+
+  private places(serviceName: string, list: string, ulbCode: string, userId?: string) {
+    const request = {
+      requestIdentifire: REQUEST_IDENTIFIER, ulbCode, userId, langId: LANG_ID, serviceName, receivedFrom: '3',
+    };
+    return this.backend.post(undefined, request).pipe(map((reply): DropDown[] | undefined => {
+      const found: Reply[] = (String(reply?.['Result']) === '1' && reply?.[list]) || [];
+      return reply && found.map((one) => option(one['columnId'], one['columnName']));
+    }));
+  }
+
+  trackPaymentHistory(request: Payment): Observable<PaymentHistory | undefined> {
+    return this.backend.post('P', request, { operation: 'trackPaymentHistory' })
+      .pipe(map((reply) => reply && this.extractDatasearch(reply)));
+  }
+
+  extractDatasearch(reply: Reply): PaymentHistory {
+    if (String(reply['Result']) !== '1') {
+      return { PaymentHistoryList: [{ errorMsg: reply['errorMsg'] }], result: -1 };
+    }
+    const payments: Reply[] = reply['onlineTxnDtlsList'] ?? [];
+    return { PaymentHistoryList: payments.map((payment) => this.historyRow(payment)), result: 1 };
+  }
+
+  /** The order of the fields is the order on the card. */
+  private historyRow(payment: Reply): Reply {
+    const code: unknown = payment['paymentStatus'] ?? undefined;
+    const [word, action] = code === undefined ? [undefined] : STATUSES[String(code)] ?? ['REFUND'];
+    return {
+      trackId: payment['trackId'],
+      paymentAmount: rupees(payment['paymentAmount']),
+      paymentDate: payment['paymentDate'],
+      merchantName: payment['merchantName'],
+      paymentStatus: word,
+      applicationName: payment['applicationName'],
+      ulbName: payment['ulbName'],
+      needAction: !!action,
+      ...(action && { eventLable: this.translations.instant(action) }),
+      hidden: payment['applicationType'],
+    };
+  }
+}
