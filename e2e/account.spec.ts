@@ -1,5 +1,5 @@
 import { checkScreen, expect, login, test } from './app';
-import { TEST_CODE } from '../sandbox/state';
+import { TEST_CODE, digest } from '../sandbox/state';
 
 const ok = 'ion-alert button:has-text("Ok")';
 
@@ -101,6 +101,30 @@ test('a newer version blocks the login', async ({ page, sandbox }) => {
   await page.locator('app-splashscreen button').click();
   await expect(page.locator('ion-alert')).toContainText('Newer Version of Tovira');
   expect(sandbox.requests.some((request) => request['serviceName'] === 'DO_LOGIN_FROM_MOBILE')).toBe(false);
+});
+
+test('a one-time code logs in, in the regional language', async ({ page, sandbox }) => {
+  await page.locator('app-splashscreen button').click();
+  const screen = page.locator('app-login');
+  await screen.getByText('वंदाराई', { exact: true }).click();
+  await screen.getByLabel('OTP से लॉगिन').check();
+  await screen.locator('input[formcontrolname=userName]').fill('9000000001');
+  await screen.getByRole('button', { name: 'OTP पाएँ' }).click();
+  await page.getByRole('button', { name: 'ठीक है' }).click();
+  for (const code of ['111111', TEST_CODE]) {
+    await screen.locator('app-otp-boxes input').first().click();
+    await page.keyboard.type(code, { delay: 30 });
+    await checkScreen(page);
+    await screen.getByRole('button', { name: 'OTP जाँचें' }).click();
+    if (code !== TEST_CODE) {
+      await expect(page.locator('ion-alert')).toContainText('Invalid OTP');
+      await page.getByRole('button', { name: 'ठीक है' }).click();
+    }
+  }
+  await expect(page.locator('page-dynamic-home')).toContainText('संपत्ति कर');
+  expect(sandbox.requests.findLast((request) => request['serviceName'] === 'DO_LOGIN_FROM_MOBILE')).toMatchObject({
+    password: digest(''), otpCode: TEST_CODE, otp6: TEST_CODE[5], langId: '1', LANGID: '2', ulbCode: '8',
+  });
 });
 
 async function signIn(page: Parameters<typeof login>[0], userName: string, password: string): Promise<void> {

@@ -9,18 +9,22 @@ import { BOXES, OneTimeCode, isOTPEntered, joinBoxes } from './one-time-code';
   template: `
     <fieldset>
       <legend class="field-label">{{ 'ENTER_OTP' | translate }}</legend>
-      @for (box of boxes; track box; let i = $index) {
-        <input type="tel" inputmode="numeric" maxlength="1" [value]="record[box] ?? ''"
-          [attr.autocomplete]="i ? 'off' : 'one-time-code'" [attr.aria-label]="('ENTER_OTP' | translate) + ' ' + (i + 1)"
-          (input)="set(i, $any($event.target).value)" (keyup)="next(i, $any($event).key)" (paste)="paste($event)">
-      }
+      <div class="boxes">
+        @for (box of boxes; track box; let i = $index) {
+          <input type="tel" inputmode="numeric" maxlength="1" [value]="record[box] ?? ''"
+            [attr.autocomplete]="i ? 'off' : 'one-time-code'"
+            [attr.aria-label]="('ENTER_OTP' | translate) + ' ' + (i + 1)" (input)="set(i, $any($event.target).value)"
+            (focus)="$any($event.target).select()" (keyup)="next(i, $any($event).key)" (paste)="paste($event)">
+        }
+      </div>
     </fieldset>
   `,
   styles: `
-    fieldset { border: 0; padding: 0; margin: 0 0 12px; display: flex; gap: 8px }
+    fieldset { border: 0; padding: 0; margin: 0 0 12px; min-width: 0 }
     legend { padding: 0 }
+    .boxes { display: grid; grid-template-columns: repeat(6, 1fr); gap: 8px }
     input {
-      flex: 1; min-width: 0; height: 52px; text-align: center; font: inherit; font-size: 1.375rem;
+      width: 100%; height: 52px; padding: 0; text-align: center; font: inherit; font-size: 1.375rem;
       border: 1px solid var(--app-line); border-radius: 8px; background: var(--app-paper); color: var(--app-ink);
     }
   `,

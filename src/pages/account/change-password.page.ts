@@ -121,7 +121,9 @@ export class ChangePasswordPage extends BaseComponent implements OnInit {
       this.events.publish('onLogoutClick');
       return;
     }
-    this.forgetpasswordForm.reset();
+    if (changed) {
+      this.forgetpasswordForm.reset();
+    }
     this.refuse(changed?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'));
   }
 

@@ -5,14 +5,15 @@ import { LogUtil } from '../../common/util/log-util';
 import { PageHeader } from '../../components/header/page-header.component';
 import { DropDown } from '../../model/common/drop-down';
 import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { LoginService } from '../../services/login/login.service';
 
 /** Chooses the municipality that forms start with, until the next login. */
 @Component({
   selector: 'page-changeulb',
-  imports: [IonContent, PageHeader],
+  imports: [IonContent, PageHeader, TranslatePipe],
   template: `
-    <app-page-header heading="Select ULB"></app-page-header>
+    <app-page-header [heading]="'SELECT_ULB' | translate"></app-page-header>
     <ion-content>
       @for (ulb of ulbCodeDropDown; track ulb.dropdownId) {
         <button type="button" (click)="setUlb(ulb)">{{ ulb.dropdownValue }}</button>
@@ -37,9 +38,9 @@ export class ChangeUlbPage extends BaseComponent implements OnInit {
 
   setUlb(ulb: DropDown): void {
     this.selectedULB = String(ulb.dropdownId);
-    this.showPrompt('Confirmation',
-      `Selected <b>${ulb.dropdownValue}</b> will be your default ULB, Do you want to save it?`, 'Ok', 'Cancel',
-      'onSubmit', 'onCancel');
+    this.showPrompt(this.common.translateKey('Confirmation'),
+      this.common.translateKey('DEFAULT_ULB_CONFIRM', [ulb.dropdownValue]), this.common.translateKey('Ok'),
+      this.common.translateKey('Cancel'), 'onSubmit', 'onCancel');
   }
 
   onSubmit(): void {

@@ -6,7 +6,6 @@ import { checkmark } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
-import { toIsoDay, parseDay } from '../../common/util/days';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { removeulbList } from '../../config/common/common.config';
 import { Field } from '../../components/field/field.component';
@@ -14,25 +13,11 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { Profile } from '../../model/account/profile';
 import { DropDown } from '../../model/common/drop-down';
+import { profileRecord } from '../../services/account/profile-record';
 import { ProfileService } from '../../services/account/profile.service';
 import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-
-const HOME_COUNTRY = '100000';
-const HOME_STATE = '11';
-const COUNTRIES_AND_STATES = ['permanentCountry', 'presentCountry', 'permanentState', 'presentState'] as const;
-const ADDRESS_FIELDS = ['AddressId', 'AddressLine1', 'AddressLine2', 'LandMark', 'AreaName', 'District', 'City',
-  'Pincode'] as const;
-/** What the server keeps of a profile; most of it is not shown here and travels back as it came. */
-const KEPT = [
-  'userName', 'secretQueCode', 'secretAnswer', 'ulbCode', 'salutationCode', 'fname', 'mname', 'lname', 'gender',
-  'mobileNo', 'emailId',
-  ...ADDRESS_FIELDS.flatMap((field) => [`present${field}`, `permanent${field}`] as const),
-] as const;
-const KEPT_WHEN_FILLED = [
-  'presentStateName', 'presentCityName', 'permanentStateName', 'permanentCityName', 'notification',
-] as const;
 
 /** The citizen's name, municipality and ways to be reached. The first login can't go on without it. */
 @Component({
@@ -50,10 +35,10 @@ export class ProfilePage extends BaseComponent implements OnInit {
   /** Opened right after a first login. */
   fromLogin = false;
   /** The reply with the profile that the server keeps. */
-  profileData?: { userDetailBean: Profile };
+  profileData?: { userDetailBean: Record<string, string> };
 
   readonly userDetails = this.common.getUserDetails();
-  readonly profileDetail = new Profile();
+  profileDetail = new Profile();
   ulbDropDown: DropDown[] = [];
   readonly loginDetailsForm = new FormGroup({
     userName: new FormControl({ value: '', disabled: true }),
@@ -78,7 +63,9 @@ export class ProfilePage extends BaseComponent implements OnInit {
     if (this.fromLogin) {
       this.showAlert(this.text('INFO'), this.text('WELCOME_MESSAGE'), this.text('Ok'), 'onOkClick');
     }
-    this.fill();
+    this.profileDetail = profileRecord(this.userDetails, this.profileData?.userDetailBean);
+    const { notification = '' } = this.profileDetail;
+    this.loginDetailsForm.patchValue({ ...this.profileDetail, notification });
     const ulbs = await this.common.getulbFromDB(this.userDetails.langId ?? '1');
     this.ulbDropDown = ulbs.filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
   }
@@ -118,23 +105,6 @@ export class ProfilePage extends BaseComponent implements OnInit {
 
   onOkClick(): void {
     // The alerts have only to be closed.
-  }
-
-  private fill(): void {
-    const { userName, userId, mobileNo, emailId, ulbCode } = this.userDetails;
-    const kept = this.profileData?.userDetailBean;
-    Object.assign(this.profileDetail, {
-      userName, userId, mobileNo, emailId, ulbCode, langId: '1', presentAddressType: '1', permanentAddressType: '2',
-      presentCountry: HOME_COUNTRY, permanentCountry: HOME_COUNTRY,
-      presentState: HOME_STATE, permanentState: HOME_STATE,
-    });
-    if (kept) {
-      const filled = KEPT_WHEN_FILLED.filter((name) => kept[name]);
-      [...COUNTRIES_AND_STATES, ...KEPT, ...filled].forEach((name) => (this.profileDetail[name] = kept[name]));
-      const born = parseDay(kept.dob);
-      this.profileDetail.dob = born ? toIsoDay(born) : kept.dob;
-    }
-    this.loginDetailsForm.patchValue({ ...this.profileDetail });
   }
 
   private text(key: string): string {

@@ -1,4 +1,4 @@
-import { Component, ViewChild, inject } from '@angular/core';
+import { Component, OnDestroy, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
@@ -7,7 +7,6 @@ import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { digestOf } from '../../common/util/digest';
-import { LogUtil } from '../../common/util/log-util';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { HQR_ULB_CODE, LANG_ID, NETWORK } from '../../config/common/common.config';
 import { Field } from '../../components/field/field.component';
@@ -32,7 +31,7 @@ const PASSWORD_RULES = [
   templateUrl: './registration.page.html',
   styleUrl: './registration.page.css',
 })
-export class RegistrationPage extends BaseComponent {
+export class RegistrationPage extends BaseComponent implements OnDestroy {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   @ViewChild(OtpBoxes) private readonly otpBoxes?: OtpBoxes;
@@ -43,6 +42,7 @@ export class RegistrationPage extends BaseComponent {
   /** The code has been sent: the details can't be changed any more. */
   codeSent = false;
   private availability: Promise<void> = Promise.resolve();
+  private left = false;
 
   readonly userregistrationForm = new FormGroup({
     mobileNo: new FormControl<string | null>(null, [
@@ -55,6 +55,10 @@ export class RegistrationPage extends BaseComponent {
   constructor() {
     super();
     addIcons({ at, phonePortrait });
+  }
+
+  ngOnDestroy(): void {
+    this.left = true;
   }
 
   private get channel(): 'mobileNo' | 'emailId' {
@@ -157,7 +161,7 @@ export class RegistrationPage extends BaseComponent {
   private async checkAvailability(userName: string): Promise<void> {
     const control = this.userregistrationForm.controls[this.channel];
     const found = await this.send(
-      { ulbCode: HQR_ULB_CODE, serviceName: 'doCheckUserNameAvailabilityMobileApp', userName }, true);
+      { ulbCode: HQR_ULB_CODE, serviceName: 'doCheckUserNameAvailabilityMobileApp', userName });
     if (!found || control.value !== userName || this.codeSent) {
       return;
     }
@@ -170,19 +174,19 @@ export class RegistrationPage extends BaseComponent {
     }
   }
 
-  /** Nothing when no answer came, which is said here. What was typed stays. */
-  private async send(request: object, quietWithoutNetwork = false): Promise<ResultRecord | undefined> {
+  /** Nothing when no answer came, which is said here, or when the page has gone. What was typed stays. */
+  private async send(request: object): Promise<ResultRecord | undefined> {
     if (!NETWORK.isNetworkAvailable) {
-      if (!quietWithoutNetwork) {
-        this.common.showToast(this.text('NO_NETWORK'));
-      }
+      this.common.showToast(this.text('NO_NETWORK'));
       return undefined;
     }
     const loader = this.presentLoading(this.text('PLEASE_WAIT'));
     const answer: ResultRecord | undefined = await firstValueFrom(
       this.common.onSubmit(request, 'P'), { defaultValue: undefined });
     await loader.dismiss();
-    LogUtil.log('answer of the registration received');
+    if (this.left) {
+      return undefined;
+    }
     if (!answer) {
       this.alert('Error', this.text('ERROR_WHILE_PROCESS'));
     }
