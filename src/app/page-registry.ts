@@ -53,6 +53,9 @@ export const PAGES: PageEntry[] = [
   page('ProfilePage', () => import('../pages/account/profile.page')),
   page('ChangeUlbPage', () => import('../pages/account/change-ulb.page')),
 
+  // applications of the local database
+  page('DynamicFormComponent', () => import('../pages/dynamicform/dynamic-form.page')),
+
   // shared by departments
   page('SearchDropDown', () => import('../pages/common/search-dropdown/search-dropdown.page')),
 ];

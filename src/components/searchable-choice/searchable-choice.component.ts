@@ -13,7 +13,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   selector: 'app-searchable-choice',
   imports: [TranslatePipe],
   template: `
-    <button type="button" class="field-choice" [disabled]="disabled || !options.length" (click)="open()">
+    <button type="button" class="field-choice" [disabled]="disabled || locked || !options.length" (click)="open()">
       <span [class.unset]="!chosen">{{ chosen || ('SELECT' | translate) }}</span>
       <span aria-hidden="true" class="arrow">▾</span>
     </button>
@@ -32,6 +32,8 @@ export class SearchableChoice implements ControlValueAccessor {
   private touched: () => void = () => undefined;
 
   @Input() options: DropDown[] = [];
+  /** Closed until another answer is given. */
+  @Input() locked = false;
   /** The citizen's own choice; values that are set by code do not come here. */
   @Output() readonly picked = new EventEmitter<string>();
   value = '';

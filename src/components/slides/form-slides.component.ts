@@ -10,6 +10,8 @@ import { SlideSet } from '../../common/overlays/base.component';
 export class FormSlide {
   readonly content = inject<TemplateRef<unknown>>(TemplateRef);
   @Input('appSlideShown') shown = true;
+  /** Drawn before it is reached: something in it has to be at work from the start. */
+  @Input('appSlideAhead') ahead = false;
 }
 
 /**
@@ -21,8 +23,8 @@ export class FormSlide {
   imports: [NgTemplateOutlet],
   template: `
     @for (slide of visible(); track slide; let i = $index) {
-      @if (drawn.has(slide) || i === active) {
-        <section class="slide" [hidden]="i !== active" tabindex="-1">
+      @if (drawn.has(slide) || slide.ahead || i === getActiveIndex()) {
+        <section class="slide" [hidden]="i !== getActiveIndex()" tabindex="-1">
           <ng-container [ngTemplateOutlet]="slide.content"></ng-container>
         </section>
       }
@@ -35,10 +37,12 @@ export class FormSlides implements SlideSet, AfterContentInit {
   @ContentChildren(FormSlide) private readonly all!: QueryList<FormSlide>;
   @Output() readonly slideChanged = new EventEmitter<number>();
   protected readonly drawn = new Set<FormSlide>();
-  protected active = 0;
+  /** The slide in view, not its number: an answer may hide or show slides before it. */
+  private current?: FormSlide;
+  private lastIndex = 0;
 
   ngAfterContentInit(): void {
-    this.all.changes.subscribe(() => this.slideTo(this.active));
+    this.current = this.visible()[0];
   }
 
   visible(): FormSlide[] {
@@ -46,7 +50,13 @@ export class FormSlides implements SlideSet, AfterContentInit {
   }
 
   getActiveIndex(): number {
-    return this.active;
+    const slides = this.visible();
+    const index = this.current ? slides.indexOf(this.current) : -1;
+    if (index >= 0) {
+      this.lastIndex = index;
+      return index;
+    }
+    return Math.max(0, Math.min(this.lastIndex, slides.length - 1));
   }
 
   length(): number {
@@ -54,28 +64,28 @@ export class FormSlides implements SlideSet, AfterContentInit {
   }
 
   isEnd(): boolean {
-    return this.active >= this.length() - 1;
+    return this.getActiveIndex() >= this.length() - 1;
   }
 
   slideTo(index: number): void {
     const slides = this.visible();
+    const before = this.getActiveIndex();
     const next = Math.max(0, Math.min(index, slides.length - 1));
-    if (slides[this.active]) {
-      this.drawn.add(slides[this.active]);
+    if (slides[before]) {
+      this.drawn.add(slides[before]);
     }
-    const changed = next !== this.active;
-    this.active = next;
-    if (changed) {
+    this.current = slides[next];
+    if (next !== before) {
       void (this.host.closest('ion-content') as HTMLIonContentElement | null)?.scrollToTop(0);
       this.slideChanged.emit(next);
     }
   }
 
   slideNext(): void {
-    this.slideTo(this.active + 1);
+    this.slideTo(this.getActiveIndex() + 1);
   }
 
   slidePrev(): void {
-    this.slideTo(this.active - 1);
+    this.slideTo(this.getActiveIndex() - 1);
   }
 }

@@ -881,6 +881,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   NEWSHOPS_OLD_NEW_COMPARE: 'Compare Old and New Details',
   NEWSHOPS_PARTNER_DTLS: 'Partner Details',
   NEWSHOPS_PARTNER_NAME: 'Partner\'s Name',
+  NEXT: 'Next',
   NO_CHANGES: 'No changes detected!',
   NO_DOC_UPLOADED: 'No document has been uploaded.',
   NO_DUES: 'No dues pending',

@@ -881,6 +881,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   NEWSHOPS_OLD_NEW_COMPARE: 'पुराने और नए विवरण की तुलना',
   NEWSHOPS_PARTNER_DTLS: 'साझेदार का विवरण',
   NEWSHOPS_PARTNER_NAME: 'साझेदार का नाम',
+  NEXT: 'आगे',
   NO_CHANGES: 'कोई बदलाव नहीं मिला!',
   NO_DOC_UPLOADED: 'कोई दस्तावेज़ अपलोड नहीं हुआ है।',
   NO_DUES: 'कोई बकाया नहीं',

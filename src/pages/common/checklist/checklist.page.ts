@@ -45,15 +45,16 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
     this.checklistAttachmentList ??= [];
     this.attachmentTitle ||= this.processName;
     this.applyOnLoadLists();
-    void this.load(this.common.getUserDetails().ulbCode ?? '', true);
+    void this.load(this.common.getUserDetails().ulbCode ?? '');
   }
 
   /** Reads the list anew for the municipality of the application. */
   resetAttachments(): void {
-    void this.load(this.ulbCode, false);
+    this.forgetRules();
+    void this.load(this.ulbCode);
   }
 
-  private async load(ulbCode: string, withOnLoadLists: boolean): Promise<void> {
+  private async load(ulbCode: string): Promise<void> {
     const process = this.processName;
     this.hasList = false;
     try {
@@ -61,11 +62,8 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
       if (process !== this.processName) {
         return;
       }
-      this.checklistItems = items;
+      this.takeItems(items);
       this.hasList = true;
-      if (withOnLoadLists) {
-        this.applyOnLoadLists();
-      }
     } catch (error) {
       LogUtil.error('the list of documents could not be read', error);
     }

@@ -1,0 +1,485 @@
+import {
+  ChangeDetectorRef, Component, DoCheck, Injector, OnDestroy, OnInit, ViewChild, forwardRef, inject,
+} from '@angular/core';
+import { FormArray, FormGroup } from '@angular/forms';
+import { IonContent, IonIcon } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { arrowBack, arrowForward, checkmark } from 'ionicons/icons';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { LogUtil } from '../../common/util/log-util';
+import { isOn, isSame } from '../../common/util/metadata-text';
+import { APPLICATIONID } from '../../config/common/common.config';
+import { PageHeader } from '../../components/header/page-header.component';
+import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
+import { AttachmentSet, MultiAttachment } from '../../model/attachment/attachment';
+import { ChecklistSet } from '../../model/checklist/checklist';
+import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
+import { formControls } from '../../model/dynamicform/form-control';
+import { Reply } from '../../services/common/http/backend';
+import { ResultRecord } from '../../services/common/services/reply';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { validatorsOf } from '../../services/dynamicform/control-factory';
+import { DepartmentRuleFinder } from '../../services/dynamicform/department-rules';
+import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
+import { AttachmentWidget, ChecklistWidget, FormPage } from '../../services/dynamicform/form-page';
+import { KelmoraControlService } from '../../services/dynamicform/kelmora-control.service';
+import { isChecked, isControlShown, isPageShown } from '../../services/dynamicform/visibility';
+import type { AttachmentPage } from '../common/attachment/attachment.page';
+import { ControlEvents, RowPlace } from './control-events';
+import { DynamicFormDetailComponent } from './form-control.component';
+import { Hooks } from './hooks';
+import { OPEN_FORM } from './open-form';
+import { ResultList, SearchLists } from './search-lists';
+import { FormSubmission } from './submission';
+
+/** Kinds of controls that take part in a submission before anybody has seen them. */
+const AT_WORK = ['checklist', 'attachment', 'searchlist'];
+/** Who sends a form, and how: no reply changes these. */
+const IDENTITY = ['serviceName', 'receivedFrom', 'userId', 'postCode', 'loggedinPostCode', 'requestIdentifire',
+  'userName', 'langId', 'locationCode', 'createdUserId', 'createdBy', 'createdPostCode'];
+
+/** The one page that shows every application that the local database describes. */
+@Component({
+  selector: 'app-dynamic-form',
+  imports: [DynamicFormDetailComponent, FormSlide, FormSlides, IonContent, IonIcon, PageHeader, TranslatePipe],
+  templateUrl: './dynamic-form.page.html',
+  styleUrl: './dynamic-form.page.css',
+  providers: [KelmoraControlService, { provide: OPEN_FORM, useExisting: forwardRef(() => DynamicFormComponent) }],
+})
+export class DynamicFormComponent extends BaseComponent implements OnInit, DoCheck, OnDestroy, FormPage {
+  readonly navCtrl = injectPageStack();
+  readonly cmnservices = inject(cmnServices);
+  readonly dynamicFormService = inject(DynamicFormService);
+  readonly dcs = inject(KelmoraControlService);
+  readonly userDetails = this.cmnservices.getUserDetails();
+  private readonly injector = inject(Injector);
+  private readonly finder = inject(DepartmentRuleFinder);
+  private readonly changes = inject(ChangeDetectorRef);
+  @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
+
+  applicationMenu = new formApplicationMenu();
+  module: unknown;
+  preloadedFormData?: Reply;
+  /** The whole earlier reply. */
+  originalRes?: Reply;
+  actualDataFromServer?: Reply;
+  previousAppId?: number;
+
+  kelmoraGroup: formControls[][] = [];
+  form = new FormGroup({}) as FormGroup;
+  searchControl?: formControls;
+  selectedStatusList: Reply[] = [];
+  attachmentPage?: AttachmentPage;
+  ready = false;
+
+  private readonly widgets = new Map<formControls, ChecklistWidget>();
+  private readonly events = new ControlEvents(this);
+  private readonly submission = new FormSubmission(this);
+  private readonly searchLists = new SearchLists(this);
+  private hooks = new Hooks(this);
+  /** Records that share one control, by its key. */
+  private sharedKeys: [key: string, records: [page: formControls[], control: formControls][]][] = [];
+  private awaitsDocuments = false;
+  private lastChecklistSet = new ChecklistSet();
+  private lastAttachmentSet?: MultiAttachment;
+
+  constructor() {
+    super();
+    addIcons({ arrowBack, arrowForward, checkmark });
+  }
+
+  @ViewChild(FormSlides) set slideSet(slides: FormSlides | undefined) {
+    if (slides) {
+      this.initializeSlides(slides);
+    }
+  }
+
+  async ngOnInit(): Promise<void> {
+    // Hooks may change the application while the form is open: the menu keeps its own record.
+    this.applicationMenu = { ...this.applicationMenu };
+    this.actualDataFromServer = this.preloadedFormData ? this.originalRes : undefined;
+    this.previousAppId = (this.preloadedFormData && this.previousAppId) || this.applicationMenu.appId;
+    const loader = this.presentLoading(this.cmnservices.translateKey('PLEASE_WAIT'));
+    try {
+      await this.build();
+    } catch (error) {
+      LogUtil.error('the form could not be built', error);
+      this.showAlert(this.cmnservices.translateKey('Error'), this.cmnservices.translateKey('ERROR_WHILE_PROCESS'),
+        this.cmnservices.translateKey('Ok'), 'onOkClick');
+    } finally {
+      void loader.dismiss();
+    }
+  }
+
+  private async build(): Promise<void> {
+    const [rows, rules] = await Promise.all([
+      this.cmnservices.getFormControlsFromAppId(this.applicationMenu.appId ?? 0),
+      this.finder.forForm(this.applicationMenu.moduleId, this.injector),
+    ]);
+    this.hooks = new Hooks(this, rules);
+    const pages = this.dynamicFormService.populateFormControl(rows);
+    if (pages.length > 2) {
+      this.cmnservices.popWithConfirmation(this.navCtrl, this.navBar);
+    } else {
+      this.cmnservices.goToHomePage(this.navCtrl, this.navBar);
+    }
+    this.kelmoraGroup = pages;
+    this.form = this.isSearchList
+      ? this.dcs.generateFormGroup(pages)
+      : this.dcs.generateFormGroup(pages, this.preloadedFormData, this.actualDataFromServer, this);
+    this.findSharedKeys();
+    this.ready = true;
+    // Documents and lists of results have to be there before the department's rules speak to them.
+    this.changes.detectChanges();
+    this.hooks.onPageLoad();
+    this.dcs.callFunctionAfterDDLoaded(this);
+    if (isSame(this.applicationMenu.appId, APPLICATIONID.NEW_MARRIAGE_REG_APP_ID)) {
+      this.showAlert(this.cmnservices.translateKey('INFO'), this.cmnservices.translateKey('DOWNLOAD_KEYBOARD_MSG'),
+        this.cmnservices.translateKey('Ok'), 'onCancel');
+    }
+    if (!this.applicationMenu.appType && this.applicationMenu.onLoadServiceName) {
+      await this.searchLists.loadForm();
+    }
+  }
+
+  ngDoCheck(): void {
+    if (this.ready) {
+      this.syncForm();
+    }
+  }
+
+  ngOnDestroy(): void {
+    this.ready = false;
+  }
+
+  /** Records, controls and copies say the same, and a shared control follows the record that is shown. */
+  private syncForm(): void {
+    this.dcs.syncControls();
+    this.events.followSources();
+    this.sharedKeys.forEach(([key, records]) => {
+      const shown = records.find(([page, control]) => isChecked(this.form, page, control)) ?? records[0];
+      const control = this.form.controls[key];
+      const wanted = shown[1];
+      if (control && this.followed.get(key) !== wanted) {
+        this.followed.set(key, wanted);
+        control.setValidators(validatorsOf(wanted));
+        control.updateValueAndValidity();
+      }
+    });
+  }
+
+  private readonly followed = new Map<string, formControls>();
+
+  private findSharedKeys(): void {
+    const byKey = new Map<string, [formControls[], formControls][]>();
+    this.kelmoraGroup.forEach((page) => page.forEach((control) => {
+      if (control.controlKey && this.form.controls[control.controlKey]) {
+        byKey.set(control.controlKey, [...(byKey.get(control.controlKey) ?? []), [page, control]]);
+      }
+    }));
+    this.sharedKeys = [...byKey].filter(([, records]) => records.length > 1);
+  }
+
+  get isSearchList(): boolean {
+    return this.applicationMenu.appType === 'searchlist';
+  }
+
+  // --- slides ---
+
+  sectionVisibleHideOn(page: formControls[]): boolean {
+    return isPageShown(this.form, page);
+  }
+
+  isAtWork(page: formControls[]): boolean {
+    return page.some((control) => AT_WORK.includes(control.controlType ?? ''));
+  }
+
+  private get visiblePages(): formControls[][] {
+    return this.kelmoraGroup.filter((page) => this.sectionVisibleHideOn(page));
+  }
+
+  goToNextSlide(): void {
+    const page = this.visiblePages[this.slides?.getActiveIndex() ?? 0];
+    if (this.isPageValid(page)) {
+      BaseComponent.slideTo = undefined;
+      this.goNextSlide();
+    }
+  }
+
+  goToPreviousSlide(): void {
+    this.goPreviousSlide();
+  }
+
+  getPageIndex(controlKey: string): number | undefined {
+    const holds = (page: formControls[], key: string) => page.some((control) => control.controlKey === key);
+    const list = this.dcs.addrowControlKeyList.filter((key) => holds(this.dcs.addrowControlMap[key] ?? [], controlKey));
+    const key = this.kelmoraGroup.some((page) => holds(page, controlKey)) ? controlKey : list.pop();
+    const index = key === undefined ? -1 : this.visiblePages.findIndex((page) => holds(page, key));
+    return index < 0 ? undefined : index;
+  }
+
+  // --- checks ---
+
+  private isPageValid(page: formControls[]): boolean {
+    this.syncForm();
+    const left = this.uncheckedKeys([page]);
+    return this.cmnservices.validatePageControls(this.form, page, left, true, true, left, this.checkedDetails);
+  }
+
+  isWholeFormValid(): boolean {
+    this.syncForm();
+    const left = this.uncheckedKeys(this.kelmoraGroup);
+    return this.cmnservices.validateFormGroup(this.form, left, true, true, left, this.checkedDetails);
+  }
+
+  /** Keys that no record on show wants to have checked. */
+  private uncheckedKeys(pages: formControls[][]): string[] {
+    const wanted = new Set<string>();
+    const all = new Set<string>();
+    pages.forEach((page) => page.forEach((control) => {
+      const key = control.controlKey ?? '';
+      all.add(key);
+      if (isChecked(this.form, page, control)) {
+        wanted.add(key);
+      }
+    }));
+    return [...all].filter((key) => this.form.controls[key] && !wanted.has(key));
+  }
+
+  /** The checks read the description that the citizen sees. */
+  private readonly checkedDetails = {
+    getControlDetails: (name: string) => {
+      const shared = this.sharedKeys.find(([key]) => key === name)?.[1];
+      return shared?.find(([page, control]) => isChecked(this.form, page, control))?.[1] ?? this.getControlDetails(name);
+    },
+  };
+
+  pushHideControl(): void {
+    // What is hidden is worked out when the form is checked.
+  }
+
+  // --- for the department's rules ---
+
+  getControlDetails(controlKey: string, addrowName?: string): formControls | undefined {
+    return this.dcs.getControlDetails(controlKey, addrowName);
+  }
+
+  getControlDetailsByBeanKey(beanKey: string): formControls | undefined {
+    return this.kelmoraGroup.map((page) => page.find((control) => control.beanKey === beanKey)).filter(Boolean).pop();
+  }
+
+  enableControl(names: string[]): void {
+    void this.setEnabled(names, true);
+  }
+
+  disbleControl(names: string[]): void {
+    void this.setEnabled(names, false);
+  }
+
+  enabledisableFormControl(controlKey: string, enable: boolean): void {
+    const control = this.form.controls[controlKey];
+    if (control) {
+      control[enable ? 'enable' : 'disable']({ onlySelf: true });
+    } else {
+      LogUtil.log('control not loaded...');
+    }
+  }
+
+  private async setEnabled(names: string[], enable: boolean): Promise<void> {
+    const records = names.map((name) => this.getControlDetails(name)).filter((record) => record !== undefined);
+    const mark = (record: formControls) => (record.isEnabled = enable ? 1 : 0);
+    records.filter((record) => record.controlType !== 'addrow').forEach((record) => {
+      mark(record);
+      this.form.controls[record.controlKey!]?.[enable ? 'enable' : 'disable']({ onlySelf: true });
+    });
+    const lists = records.filter((record) => record.controlType === 'addrow');
+    if (lists.length) {
+      await this.dcs.rowsReady();
+      lists.forEach((record) => {
+        [record, ...record.addrowControls].forEach(mark);
+        const list = this.form.controls[record.controlKey!];
+        (list instanceof FormArray ? list.controls : []).forEach((row) => record.addrowControls.forEach((member) =>
+          (row as FormGroup).controls[member.controlKey!]?.[enable ? 'enable' : 'disable']()));
+      });
+    }
+  }
+
+  removePerameter(names: string[]): void {
+    names.forEach((name) => this.form.controls[name]?.setValue(null));
+  }
+
+  formTouch(formGroup: FormGroup): void {
+    Object.values(formGroup.controls).forEach((control) => {
+      if (control instanceof FormGroup) {
+        this.formTouch(control);
+      } else if (control instanceof FormArray) {
+        const last = control.controls.at(-1);
+        if (last instanceof FormGroup) {
+          this.formTouch(last);
+        }
+      } else {
+        control.markAsTouched();
+      }
+    });
+  }
+
+  checkForFunctionCall(
+    names: string[] | undefined, _isChecked = false, submitMode = false, addrowKey?: string, position?: number,
+  ): unknown {
+    return this.hooks.run(names, submitMode, addrowKey, position);
+  }
+
+  checkForSearchFunctionCall(names: string[] | undefined, row: Reply, control: formControls, position?: number): unknown {
+    return this.hooks.runForRow(names, row, control, position);
+  }
+
+  // --- events of the controls ---
+
+  controlEventHandler(control: formControls, place?: RowPlace): void {
+    this.events.handle(control, place).catch((error: unknown) => LogUtil.log('error at controlEventHandler>> ', error));
+  }
+
+  onChangeDropDown(control: formControls, place?: RowPlace): void {
+    this.events.onChangeDropDown(control, place)
+      .catch((error: unknown) => LogUtil.log('error at controlEventHandler>> ', error));
+  }
+
+  setCheckBoxValue(isTicked: boolean, control: formControls, place?: RowPlace): void {
+    this.events.setCheckBoxValue(isTicked, control, place);
+  }
+
+  processEventResponse(res: ResultRecord | undefined): void {
+    this.events.processEventResponse(res);
+  }
+
+  // --- documents and lists of results ---
+
+  get checklistPage(): ChecklistWidget[] {
+    return this.kelmoraGroup.flatMap((page) => page.map((control) => this.widgets.get(control))
+      .filter((widget): widget is ChecklistWidget => !!widget));
+  }
+
+  initCheckList(control: formControls, widget: ChecklistWidget): void {
+    this.widgets.set(control, widget);
+  }
+
+  dropCheckList(control: formControls): void {
+    this.widgets.delete(control);
+  }
+
+  initAttachment(widget: AttachmentPage | undefined): void {
+    this.attachmentPage = widget;
+  }
+
+  retrieveAttachmentList(set: AttachmentSet): void {
+    this.attachmentPage?.retrieveMultiAttachmentList(set, this.cmnservices.getUlbCode());
+  }
+
+  async uploadChecklist(widget: ChecklistWidget): Promise<ChecklistSet> {
+    this.awaitsDocuments = true;
+    await widget.onSubmit();
+    this.awaitsDocuments = false;
+    return this.lastChecklistSet;
+  }
+
+  processedChecklist(set: ChecklistSet): void {
+    this.lastChecklistSet = set;
+  }
+
+  async uploadAttachments(): Promise<MultiAttachment | undefined> {
+    const widget: AttachmentWidget | undefined = this.attachmentPage;
+    this.awaitsDocuments = true;
+    await widget?.onSubmit();
+    this.awaitsDocuments = false;
+    return widget?.isAllAttachmentUploaded ? this.lastAttachmentSet : undefined;
+  }
+
+  /** The department's rules may have started the upload themselves: the form follows it then. */
+  processedAttachment(set: MultiAttachment): void {
+    this.lastAttachmentSet = set;
+    if (!this.awaitsDocuments && this.attachmentPage?.isAllAttachmentUploaded) {
+      this.form.controls['attachmentId']?.setValue(set.AttachmentId);
+      void this.processForm();
+    }
+  }
+
+  onLoadSearchService(control: formControls, list: ResultList): void {
+    void this.searchLists.load(control, list);
+  }
+
+  processStatusList(row: Reply, control: formControls): void {
+    void this.searchLists.open(row, control);
+  }
+
+  // --- sending ---
+
+  get hasSubmit(): boolean {
+    return isOn(this.applicationMenu.needActionButton);
+  }
+
+  onSubmit(): void {
+    this.takeUlb();
+    if (this.isSearchList) {
+      this.searchLists.reload();
+      return;
+    }
+    const text = (key: string) => this.cmnservices.translateKey(key);
+    this.showPrompt(text('Confirmation'), text('SUBMIT_CONFIRMATION'), text('Ok'), text('Cancel'), 'preProgress',
+      'onCancel');
+  }
+
+  preProgress(): void {
+    void this.submission.preProgress();
+  }
+
+  processForm(): Promise<void> {
+    return this.submission.processForm();
+  }
+
+  /** Empty numbers are no numbers. */
+  setNumberFields(): void {
+    this.kelmoraGroup.flat().filter((control) => control.controlType === 'input'
+      && ['tel', 'number'].includes(control.inputType ?? '') && this.form.controls[control.controlKey!]?.value === '')
+      .forEach((control) => this.form.controls[control.controlKey!].setValue(null));
+  }
+
+  takeUlb(): void {
+    const ulb = this.form.controls[this.applicationMenu.ULBKeyInControl ?? ''];
+    if (ulb) {
+      this.cmnservices.setUlbCode(String(ulb.value ?? ''));
+    }
+  }
+
+  setService(serviceName: string | undefined): void {
+    const ulbCode = this.cmnservices.getUlbCode();
+    const values: Reply = { serviceName, ulbCode, ulbId: ulbCode };
+    Object.keys(values).forEach((key) => this.form.controls[key]?.setValue(values[key]));
+  }
+
+  clear(key: string): void {
+    this.form.controls[key]?.setValue(null);
+  }
+
+  isIdentity(key: string): boolean {
+    return IDENTITY.includes(key);
+  }
+
+  isControlShown(control: formControls): boolean {
+    return isControlShown(this.form, control);
+  }
+
+  fillForDemonstration(): void {
+    this.cmnservices.generateFackFormGroupDeta(this.form);
+  }
+
+  /** Closes the page on top. */
+  onOkClick(): void {
+    void this.navCtrl.pop();
+  }
+
+  onCancel(): void {
+    LogUtil.log('Cancel clicked');
+  }
+}

@@ -1,0 +1,156 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { AfterViewInit, Component, Input, OnDestroy, ViewChild, inject } from '@angular/core';
+import { AbstractControl, FormArray, FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { isOn, isSame } from '../../common/util/metadata-text';
+import { Field } from '../../components/field/field.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { formControls } from '../../model/dynamicform/form-control';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { isRequired } from '../../services/dynamicform/control-factory';
+import { isFilled } from '../../services/dynamicform/option-loader';
+import { AttachmentPage } from '../common/attachment/attachment.page';
+import { ChecklistPage } from '../common/checklist/checklist.page';
+import { SearchStatusPage } from '../common/search-status/search-status.page';
+import { RowPlace } from './control-events';
+import { OPEN_FORM } from './open-form';
+
+/** Days on which passports and visas end: they may lie ahead. */
+const MAY_LIE_AHEAD = [1107, 1111, 1090, 1094];
+const YEARS_AHEAD = 20;
+const OLDEST_YEAR = 1900;
+
+/** Draws one control of a dynamic form as its description says, and tells the form what the citizen does with it. */
+@Component({
+  selector: 'app-kelmora',
+  imports: [AttachmentPage, ChecklistPage, Field, NgTemplateOutlet, ReactiveFormsModule, SearchStatusPage,
+    SearchableChoice, TranslatePipe],
+  templateUrl: './form-control.component.html',
+  styleUrl: './form-control.component.css',
+})
+export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
+  protected readonly page = inject(OPEN_FORM);
+  private readonly common = inject(cmnServices);
+  @ViewChild(ChecklistPage) private readonly checklist?: ChecklistPage;
+  @ViewChild(AttachmentPage) private readonly attachment?: AttachmentPage;
+  @ViewChild(SearchStatusPage) private readonly results?: SearchStatusPage;
+
+  @Input({ required: true }) kelmora = new formControls();
+  @Input({ required: true }) form = new FormGroup({}) as FormGroup;
+
+  protected readonly isOn = isOn;
+  protected readonly isRequired = isRequired;
+  private static yearList?: number[];
+
+  ngAfterViewInit(): void {
+    if (this.checklist) {
+      this.page.initCheckList(this.kelmora, this.checklist);
+    }
+    if (this.attachment) {
+      this.page.initAttachment(this.attachment);
+    }
+    if (this.results) {
+      const list = this.results;
+      // The list is filled when the whole form stands.
+      queueMicrotask(() => this.page.onLoadSearchService(this.kelmora, list));
+    }
+  }
+
+  ngOnDestroy(): void {
+    if (this.checklist) {
+      this.page.dropCheckList(this.kelmora);
+    }
+    if (this.attachment && this.page.attachmentPage === this.attachment) {
+      this.page.initAttachment(undefined);
+    }
+  }
+
+  get controlVisibleHideOn(): boolean {
+    return this.page.isControlShown(this.kelmora);
+  }
+
+  get control(): FormControl | undefined {
+    const control = this.form.controls[this.kelmora.controlKey ?? ''];
+    return control instanceof FormControl ? control : undefined;
+  }
+
+  get rows(): FormGroup[] {
+    const list = this.form.controls[this.kelmora.controlKey ?? ''];
+    return list instanceof FormArray ? list.controls as FormGroup[] : [];
+  }
+
+  get list(): FormArray {
+    return this.form.controls[this.kelmora.controlKey!] as FormArray;
+  }
+
+  protected asControl(control: AbstractControl): FormControl {
+    return control as FormControl;
+  }
+
+  /** What is wrong with a filled field: the form's own words, when its description has some. */
+  protected messageOf(record: formControls, control: AbstractControl): string {
+    const general = this.common.translateKey('LENGTH_MISSMATCH', [record.controlTitle]);
+    return control.hasError('pattern') && record.patternMsg ? `${general}. ${record.patternMsg}` : general;
+  }
+
+  protected inputModeOf(record: formControls): string {
+    return record.inputType === 'tel' || record.inputType === 'number' ? 'numeric' : 'text';
+  }
+
+  protected get years(): number[] {
+    const newest = new Date().getFullYear();
+    return (DynamicFormDetailComponent.yearList ??=
+      Array.from({ length: newest - OLDEST_YEAR + 1 }, (_, i) => newest - i));
+  }
+
+  protected lastDay(record: formControls, place?: RowPlace): string {
+    const ahead = !place && MAY_LIE_AHEAD.includes(Number(record.controlId)) ? YEARS_AHEAD : 0;
+    return `${new Date().getFullYear() + ahead}-12-31`;
+  }
+
+  /** A list that hangs on another one stays closed until that one has an answer. */
+  protected isLocked(record: formControls, place?: RowPlace): boolean {
+    const parent = !place && record.parentKey ? this.page.getControlDetails(record.parentKey) : undefined;
+    return !!parent && !isFilled(parent.value);
+  }
+
+  protected isHiddenControl(record: formControls): boolean {
+    return isOn(record.isHidden);
+  }
+
+  protected canChangeRows(): boolean {
+    return isSame(this.kelmora.isEnabled, 1);
+  }
+
+  protected left(record: formControls, place?: RowPlace): void {
+    if (record.eventName === 'ionblur') {
+      this.page.controlEventHandler(record, place);
+    }
+  }
+
+  protected changed(record: formControls, place?: RowPlace): void {
+    if (record.eventName === 'ionchange') {
+      this.page.controlEventHandler(record, place);
+    }
+  }
+
+  protected tapped(record: formControls, place?: RowPlace): void {
+    if (record.eventName === 'click') {
+      this.page.controlEventHandler(record, place);
+    }
+  }
+
+  protected ulbCode(): string {
+    const ulb = this.kelmora.ulbKey ? this.page.getControlDetails(this.kelmora.ulbKey) : undefined;
+    return String((ulb ? ulb.value : this.common.getUlbCode()) ?? '');
+  }
+
+  protected addRow(): void {
+    this.page.dcs.addRowDetails(this.form, this.kelmora.controlKey!, this.kelmora.addrowControls, this.page);
+  }
+
+  protected removeRow(position: number): void {
+    this.page.dcs.removeRowDetails(
+      this.list, position, this.kelmora.controlKey!, this.kelmora.addrowControls, this.page);
+  }
+}

@@ -1,0 +1,77 @@
+import { FormGroup } from '@angular/forms';
+import { LANG_ID } from '../../config/common/common.config';
+import { isOn } from '../../common/util/metadata-text';
+import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
+import { Reply } from '../../services/common/http/backend';
+import { generateArrayObj } from '../../services/common/services/form-values';
+
+/** Adds "key~value" pairs, joined by ";", to a request; what it says replaces what stood there. */
+export function generateAddiPeram<T extends Reply>(pairs: string | undefined, bean: T): T {
+  pairs?.split(';').forEach((pair) => {
+    const [key, value] = pair.split('~');
+    (bean as Reply)[key] = value;
+  });
+  return bean;
+}
+
+/** What the citizen left empty does not travel; what is no text travels as one, but for lists and the number 0. */
+export function cleaned(value: Reply, blankRowLists: string[] = []): Reply {
+  const kept = Object.entries(value).filter(([key, one]) => !blankRowLists.includes(key)
+    && one !== undefined && one !== null && one !== 'null' && one !== ''
+    // Whole records that an earlier reply brought along are not the form's to send.
+    && (typeof one !== 'object' || Array.isArray(one)));
+  return Object.fromEntries(kept.map(([key, one]) =>
+    [key, typeof one === 'string' || Array.isArray(one) || one === 0 ? one : String(one)]));
+}
+
+/** The value of a form under its own key, with who sends it beside it. */
+export function envelope(
+  form: FormGroup, menu: formApplicationMenu, value: unknown, serviceName: string | undefined, ulbCode: string,
+): Reply {
+  const own = (key: string) => form.controls[key]?.value;
+  const identity = ['requestIdentifire', 'receivedFrom'].map((key) => [key, own(key)]);
+  const citizen = ['userName', 'userId', 'postCode', 'loggedinPostCode'].map((key) => [key, own(key)]);
+  return {
+    [menu.beanName!]: value,
+    serviceName,
+    ...Object.fromEntries(identity),
+    ulbCode,
+    ...Object.fromEntries(citizen),
+    locationCode: '1',
+    langId: own('langId'),
+  };
+}
+
+export interface FormRequest {
+  form: FormGroup;
+  menu: formApplicationMenu;
+  ulbCode: string;
+  userId?: string;
+  blankRowLists: string[];
+  rowLists: string[];
+  isDraft?: boolean;
+}
+
+/** The request that saves or searches with a filled form, in the shape that its application asks for. */
+export function saveRequest({ form, menu, ulbCode, userId, blankRowLists, rowLists, isDraft }: FormRequest): Reply {
+  const value = generateAddiPeram(menu.additionalPerameters, cleaned(form.getRawValue(), blankRowLists));
+  if (isDraft) {
+    value['saveBeforeSubmitFlag'] = '1';
+  }
+  const isListForm = isOn(menu.serviceType);
+  const lists = rowLists.filter((key) => !blankRowLists.includes(key));
+  const prepared = isListForm ? generateArrayObj(value, form, lists) : value;
+  if (!menu.beanName) {
+    return prepared;
+  }
+  const checklistId: unknown = form.controls['checklistId']?.value;
+  const outside = (menu.keysOutsideBean ?? []).filter((key) => form.controls[key])
+    .map((key) => [key, form.controls[key].value]);
+  return {
+    ...envelope(form, menu, prepared, menu.onSaveServiceName, ulbCode),
+    ...(isListForm ? { userSessionInfo: {
+      userId, langId: LANG_ID, loggedinPostCode: form.controls['loggedinPostCode']?.value } } : {}),
+    ...(checklistId === undefined || checklistId === null ? {} : { checklistId }),
+    ...Object.fromEntries(outside),
+  };
+}

@@ -1,0 +1,156 @@
+import { firstValueFrom } from 'rxjs';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { isOn } from '../../common/util/metadata-text';
+import { formControls } from '../../model/dynamicform/form-control';
+import { Reply } from '../../services/common/http/backend';
+import { ResultRecord } from '../../services/common/services/reply';
+import type { DynamicFormComponent } from './dynamic-form.page';
+import { envelope } from './request';
+
+/** What shows the rows of a list. */
+export interface ResultList {
+  setSearchList(rows: Reply[], labels?: string[]): void;
+}
+
+/** One row: the wanted fields of an entry, "-" where it has none; "hidden" keeps the whole entry. */
+export function rowOf(entry: Reply, keys: string[]): Reply {
+  return Object.fromEntries(keys.map((key) => [key, key === 'hidden' ? entry : entry[key] ?? '-']));
+}
+
+/** Reads what a form shows from the server: values of its own, or lists of results. */
+export class SearchLists {
+  private list?: ResultList;
+
+  constructor(private readonly page: DynamicFormComponent) {}
+
+  private get common() {
+    return this.page.cmnservices;
+  }
+
+  marks(selected: boolean): Reply {
+    return selected
+      ? { color: 'linear-gradient(-90deg, white, lightgray)', icon: 'done-all', selected,
+        label: this.common.translateKey('SELECTED') }
+      : { color: 'white', icon: 'checkmark', selected, label: this.common.translateKey('SELECT') };
+  }
+
+  /** The values that a plain form starts with. Who sends the form is not the server's to say. */
+  async loadForm(): Promise<void> {
+    const answer = await this.ask();
+    const part = (answer?.resultObj ?? {}) as Reply;
+    Object.keys(part).filter((key) => this.page.form.controls[key] && !this.page.isIdentity(key))
+      .forEach((key) => this.page.form.controls[key].setValue(part[key]));
+  }
+
+  async load(control: formControls, list: ResultList): Promise<void> {
+    const { page } = this;
+    page.searchControl = control;
+    this.list = list;
+    if (page.applicationMenu.onLoadServiceName) {
+      const ulb = control.ulbKey && page.form.controls[control.ulbKey];
+      if (ulb) {
+        this.common.setUlbCode(String(ulb.value ?? ''));
+      }
+      const answer = await this.ask();
+      if (answer) {
+        this.show(control, answer.resultObj);
+      }
+    } else if (page.preloadedFormData) {
+      const data = page.preloadedFormData;
+      const hasKeys = !!control.searchKeyToAccessFromBean?.length;
+      this.show(control, hasKeys && control.searchPreloadedList ? data[control.searchPreloadedList] : data);
+    }
+  }
+
+  reload(): void {
+    if (this.page.searchControl && this.list) {
+      void this.load(this.page.searchControl, this.list);
+    }
+  }
+
+  private async ask(): Promise<ResultRecord | undefined> {
+    const { page, common } = this;
+    const menu = page.applicationMenu;
+    page.takeUlb();
+    page.setService(menu.onLoadServiceName);
+    const value = page.form.getRawValue();
+    const request = menu.beanName
+      ? envelope(page.form, menu, value, menu.onLoadServiceName, common.getUlbCode()) : value;
+    return common.ask(request, { key: menu.loadResponseKeyToReceive });
+  }
+
+  private show(control: formControls, source: unknown): void {
+    const entries = (Array.isArray(source) ? source : Object.values(source ?? {})) as Reply[];
+    const keys = control.searchKeyToAccessFromBean ?? [];
+    // What was marked belongs to the rows that go.
+    this.page.selectedStatusList = [];
+    control.searchList = (keys.length ? entries.map((entry) => rowOf(entry, keys)) : entries)
+      .map((row) => (isOn(control.needSelection) ? { ...row, selectionList: this.marks(false) } : row));
+    this.redraw(control);
+  }
+
+  private redraw(control: formControls): void {
+    this.list?.setSearchList(control.searchList as Reply[], control.searchLabelList);
+  }
+
+  async open(row: Reply, control: formControls): Promise<void> {
+    if (isOn(control.needSelection)) {
+      this.toggle(row, control);
+    } else if (control.searchResultHandler) {
+      this.page.checkForSearchFunctionCall([control.searchResultHandler], row, control);
+    } else {
+      await this.showDetails(row, control);
+    }
+  }
+
+  private toggle(row: Reply, control: formControls): void {
+    const { page } = this;
+    const position = control.searchList.indexOf(row);
+    const wasSelected = page.selectedStatusList.includes(row);
+    const allowed = page.checkForSearchFunctionCall(control.eventFunctionToCallList, row, control, position);
+    if (allowed !== true || position < 0) {
+      return;
+    }
+    page.selectedStatusList = page.selectedStatusList.filter((one) => one !== row);
+    if (!wasSelected) {
+      page.selectedStatusList.push(row);
+    }
+    row['selectionList'] = this.marks(!wasSelected);
+    this.redraw(control);
+  }
+
+  private async showDetails(row: Reply, control: formControls): Promise<void> {
+    const { page, common } = this;
+    page.takeUlb();
+    const { userId, langId, fullName } = page.userDetails;
+    const request = {
+      ...row, ...(row['Number'] ? { registrationNumber: row['Number'] } : {}),
+      serviceName: control.searchServiceName, ulbCode: common.getUlbCode(), userId, langId, userName: fullName,
+      requestIdentifire: REQUEST_IDENTIFIER,
+    };
+    const loader = page.presentLoading(common.translateKey('PLEASE_WAIT'));
+    const answer: ResultRecord | undefined = await firstValueFrom(common.onSubmit(request), { defaultValue: undefined });
+    await loader.dismiss();
+    const reply = answer?.resultObj as Reply | undefined;
+    if (answer?.result !== '1' || !reply?.['commonReceiptMap']) {
+      page.showAlert(common.translateKey('Error'),
+        answer?.errorMsg || common.translateKey('ERROR_WHILE_PROCESS'), common.translateKey('Ok'), 'onCancel');
+      return;
+    }
+    const hasHistory = String(reply['isHistoryAvl']) === '1';
+    await page.navCtrl.push('TrackStatusDetailsPage', {
+      citizenWorklistDetails: {
+        result: '1',
+        trackSearchDetail: {
+          ...reply['commonReceiptMap'],
+          ...(reply['hidden'] ? { hidden: reply['hidden'] } : {}),
+          actionList: reply['actionList'],
+          ...(hasHistory ? { isHistoryAvl: reply['isHistoryAvl'], commonHistoryList: reply['commonHistoryList'] } : {}),
+        },
+        complainAttachmentByCitizenList: reply['complainAttachmentByCitizenList'],
+        complainAttachmentByOfficerList: reply['complainAttachmentByOfficerList'],
+      },
+      isDynamicForm: true,
+    });
+  }
+}

@@ -1,0 +1,46 @@
+import { FormControl, ValidatorFn, Validators } from '@angular/forms';
+import { parseDay, toIsoDay } from '../../common/util/days';
+import { isSame } from '../../common/util/metadata-text';
+import { patternValidator } from '../../common/validators/kelmora-validators';
+import { formControls } from '../../model/dynamicform/form-control';
+
+export const BOX = '_boolean';
+export const SELECTION = '_ms';
+
+/** The key that the server knows, whatever the form calls the control. */
+export function plainKey(control: formControls): string {
+  const key = control.controlKey ?? '';
+  const suffix = control.controlType === 'checkbox' ? BOX : control.controlType === 'dropdown' ? SELECTION : '';
+  return suffix && key.endsWith(suffix) ? key.slice(0, -suffix.length) : key;
+}
+
+export function isRequired(control: formControls): boolean {
+  return !!control.isRequired && !isSame(control.isRequired, 0);
+}
+
+export function validatorsOf(control: formControls): ValidatorFn[] {
+  const isText = control.controlType === 'input';
+  return [
+    ...(isRequired(control) ? [Validators.required] : []),
+    ...(isText && control.minInputLength ? [Validators.minLength(control.minInputLength)] : []),
+    ...(isText && control.maxInputLength ? [Validators.maxLength(control.maxInputLength)] : []),
+    ...(control.validatorPattern ? [patternValidator(control.validatorPattern)] : []),
+  ];
+}
+
+export function valueControl(control: formControls, value = control.value): FormControl {
+  return new FormControl({ value: value ?? null, disabled: isSame(control.isEnabled, 0) }, validatorsOf(control));
+}
+
+/** A day as forms hold it; "today" and "eoyday" are written by the metadata. Nothing for what is no day. */
+export function dayValue(value: unknown): string | undefined {
+  const today = new Date();
+  if (value === 'today') {
+    return toIsoDay(today);
+  }
+  if (value === 'eoyday') {
+    return `${today.getFullYear()}-12-31`;
+  }
+  const day = parseDay(value);
+  return day && toIsoDay(day);
+}

@@ -1,0 +1,340 @@
+import { Injectable, inject } from '@angular/core';
+import { AbstractControl, FormArray, FormControl, FormGroup } from '@angular/forms';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { LogUtil } from '../../common/util/log-util';
+import { isOn } from '../../common/util/metadata-text';
+import { DropDown } from '../../model/common/drop-down';
+import { formControls } from '../../model/dynamicform/form-control';
+import { Reply } from '../common/http/backend';
+import { cmnServices } from '../common/services/services.service';
+import { BOX, SELECTION, dayValue, plainKey, validatorsOf, valueControl } from './control-factory';
+import { DynamicFormService } from './dynamicform.service';
+import type { FormPage } from './form-page';
+import { OptionLoader, isFilled, isSameId } from './option-loader';
+import { RowLists } from './row-lists';
+
+/** Every form tells the server who sends it; earlier replies never change these. */
+function fixedValues({ userId, userName, mobileNo, langId, ulbCode }: Reply): [key: string, value: unknown, always: boolean][] {
+  return [
+    ['ulbCode', ulbCode, false],
+    ['ulbId', ulbCode, false],
+    ['serviceName', null, true],
+    ['receivedFrom', '3', true],
+    ['userId', userId, true],
+    ['createdUserId', userId, false],
+    ['createdBy', userId, false],
+    ['postCode', userId, false],
+    ['createdPostCode', '10', false],
+    ['loggedinPostCode', userId, true],
+    ['requestIdentifire', REQUEST_IDENTIFIER, true],
+    ['userName', userName, true],
+    ['mobileNo', mobileNo, true],
+    ['langId', langId, true],
+    ['locationCode', '1', true],
+  ];
+}
+
+/**
+ * Builds the form of one application from its description and prepares it for sending. Each form page has a builder of
+ * its own, which holds the state of that form.
+ */
+@Injectable()
+export class KelmoraControlService {
+  readonly cmnservices = inject(cmnServices);
+  readonly forms = inject(DynamicFormService);
+
+  userDetails = this.cmnservices.getUserDetails();
+  kelmoraGroup: formControls[][] = [];
+  private options = new OptionLoader(this);
+  private rows = new RowLists(this);
+  private form?: FormGroup;
+  private datetimeControlKeyList: string[] = [];
+  private formKeyControls: formControls[] = [];
+  private dropDownControlList: formControls[] = [];
+  private multiSelectDropDownControlList: string[] = [];
+
+  get addrowCnt(): number {
+    return this.rows.addrowCnt;
+  }
+
+  get addrowControlKeyList(): string[] {
+    return this.rows.addrowControlKeyList;
+  }
+
+  get addrowControlMap(): Record<string, formControls[]> {
+    return this.rows.addrowControlMap;
+  }
+
+  get blankAddrowKeyList(): string[] {
+    return this.rows.blankAddrowKeyList;
+  }
+
+  /** Settles when the repeating rows of the form stand. */
+  rowsReady(): Promise<void> {
+    return this.rows.ready();
+  }
+
+  // --- building ---
+
+  generateFormGroup(
+    pages: formControls[][], preloadedFormData?: Reply, earlierReply?: Reply, page?: FormPage,
+  ): FormGroup {
+    this.userDetails = this.cmnservices.getUserDetails();
+    this.kelmoraGroup = pages;
+    this.options = new OptionLoader(this);
+    this.rows = new RowLists(this);
+    [this.datetimeControlKeyList, this.multiSelectDropDownControlList] = [[], []];
+    [this.formKeyControls, this.dropDownControlList] = [[], []];
+
+    const controls: Record<string, AbstractControl> = {};
+    pages.flat().forEach((control) => this.addControls(control, controls, earlierReply, page));
+    this.addFixedControls(controls);
+    const form = new FormGroup(controls);
+    this.form = form;
+    this.linkRecords(form);
+    if (preloadedFormData) {
+      this.settingUpFormData(form, preloadedFormData, earlierReply, page);
+    }
+    const ulb = this.options.ulbKey && this.getControlDetails(this.options.ulbKey)?.value;
+    this.setULBAddress(form, isFilled(ulb) ? ulb : this.userDetails.ulbCode);
+    return form;
+  }
+
+  private addControls(
+    control: formControls, controls: Record<string, AbstractControl>, earlierReply?: Reply, page?: FormPage,
+  ): void {
+    const key = control.controlKey;
+    if (!key) {
+      return;
+    }
+    if (control.DUPKey) {
+      control.value = this.userDetails[control.DUPKey as 'mobileNo'];
+    }
+    if (control.formKey) {
+      this.formKeyControls.push(control);
+    }
+    switch (control.controlType) {
+      case 'addrow':
+        this.rows.take(control, () => this.form, earlierReply, page);
+        return;
+      case 'checkboxlist':
+      case 'header':
+      case 'warningheader':
+        return;
+      case 'dropdown':
+        if (isOn(control.ddIsMultiSelect)) {
+          this.multiSelectDropDownControlList.push(key);
+          controls[key] = new FormArray([]);
+          control.controlKey = key + SELECTION;
+        } else {
+          this.dropDownControlList.push(control);
+          controls[`${key}Name`] = new FormControl({ value: control.value ?? null, disabled: true });
+        }
+        this.setDropDown(control, earlierReply, undefined, page);
+        break;
+      case 'datetime':
+        this.datetimeControlKeyList.push(key);
+        control.value = isFilled(control.value) ? dayValue(control.value) : control.value;
+        break;
+      case 'checkbox':
+        // The server reads "1" or "0" under the plain key; the box itself is a control of its own.
+        control.value = control.checked ? '1' : control.value;
+        controls[key] = new FormControl(control.value ?? null);
+        control.controlKey = key + BOX;
+        control.value = isOn(control.value);
+        break;
+    }
+    controls[control.controlKey!] = valueControl(control);
+  }
+
+  private addFixedControls(controls: Record<string, AbstractControl>): void {
+    fixedValues(this.userDetails).forEach(([key, value, always]) => {
+      if (controls[key] && !always) {
+        return;
+      }
+      const record = this.kelmoraGroup.flat().find((control) => control.controlKey === key);
+      controls[key] = new FormControl(value ?? null, record && validatorsOf(record));
+    });
+  }
+
+  /** What the citizen enters, and what code sets in a control, stands in the control's record too. */
+  private linkRecords(form: FormGroup): void {
+    this.kelmoraGroup.flat().forEach((record) => {
+      const control = form.controls[record.controlKey ?? ''];
+      if (control instanceof FormControl) {
+        record.value = control.value;
+        control.valueChanges.subscribe((value) => (record.value = value));
+      }
+    });
+  }
+
+  /** What code has set in a record reaches its control. */
+  syncControls(): void {
+    this.kelmoraGroup.forEach((page) => page.forEach((record) => {
+      const control = this.form?.controls[record.controlKey ?? ''];
+      if (control instanceof FormControl && (record.value ?? null) !== (control.value ?? null)) {
+        control.setValue(record.value ?? null);
+      }
+    }));
+  }
+
+  private settingUpFormData(form: FormGroup, data: Reply, earlierReply?: Reply, page?: FormPage): void {
+    const rowsOfLists: [string, Reply[]][] = [];
+    this.kelmoraGroup.flat().forEach((control) => {
+      const entry = [plainKey(control), control.beanKey].map((key) => data[key ?? '']).find((one) => one ?? false);
+      if (entry === undefined) {
+        return;
+      }
+      if (control.controlType === 'addrow') {
+        rowsOfLists.push([control.controlKey!, entry]);
+      } else {
+        this.preload(form, control, entry);
+      }
+    });
+    Object.entries(data).filter(([key]) => !form.controls[key] && !this.addrowControlKeyList.includes(key))
+      .forEach(([key, value]) => form.addControl(key, new FormControl({ value, disabled: true })));
+    this.formatDateTime(form);
+    this.kelmoraGroup.flat().filter((control) => control.controlType === 'dropdown' && isFilled(control.value)
+      && !control.dropDown.length && control.ddTableName)
+      .forEach((control) => this.setDropDown(control, undefined, undefined, page));
+    void this.rowsReady().then(() =>
+      rowsOfLists.forEach(([key, rows]) => this.populateAddRowDetails(form, key, rows, page)));
+  }
+
+  private preload(form: FormGroup, control: formControls, entry: unknown): void {
+    const field = form.controls[control.controlKey!];
+    if (!field) {
+      return;
+    }
+    if (control.controlType === 'checkbox') {
+      form.controls[plainKey(control)]?.setValue(isTicked(entry) ? '1' : '0');
+      field.setValue(isTicked(entry));
+    } else if (isOn(control.ddIsMultiSelect)) {
+      const [idField] = control.ddIsMultiSelectFields ?? [];
+      field.setValue(Array.isArray(entry) ? entry.map((row: Reply) => row[idField]) : entry);
+    } else {
+      field.setValue(entry);
+    }
+  }
+
+  /** The address lists marked "ULB" take the place of the municipality. */
+  async setULBAddress(form: FormGroup, ulb: unknown): Promise<void> {
+    if (!this.options.isULBAddressNeeded || !isFilled(ulb)) {
+      return;
+    }
+    const { ulbAddress } = this.options;
+    const address = await this.cmnservices.getUlbAddress(String(ulb));
+    ([['CMN_COUNTRY_MST', address.countryId], ['CMN_STATE_MST', address.stateId],
+      ['CMN_DISTRICT_MST', address.distictId], ['CMN_CITY_MST', address.cityId]] as const)
+      .forEach(([table, id]) => ulbAddress[table].forEach((control) => {
+        control.value = id ?? null;
+        form.controls[control.controlKey!]?.setValue(id ?? null);
+        this.setDropDown(control);
+      }));
+  }
+
+  /** Days of an earlier reply, as the form's own fields hold them. */
+  formatDateTime(form: FormGroup): void {
+    this.datetimeControlKeyList.map((key) => form.controls[key]).filter((control) => isFilled(control?.value))
+      .forEach((control) => control.setValue(dayValue(control.value) ?? control.value));
+  }
+
+  // --- lists ---
+
+  setDropDown(control: formControls, earlierReply?: Reply, addrowKey?: string, page?: FormPage): void {
+    this.options.setDropDown(control, earlierReply, addrowKey, page);
+  }
+
+  loadChild(child: formControls, parentValue: unknown): Promise<DropDown[]> {
+    return this.options.loadChild(child, parentValue);
+  }
+
+  refreshDropDown(controls: formControls[], page?: FormPage): void {
+    controls.forEach((control) => this.setDropDown(control, undefined, undefined, page));
+  }
+
+  callFunctionAfterDDLoaded(page?: FormPage): void {
+    this.options.dropDownEventFunCallList
+      .forEach((control) => page?.checkForFunctionCall(control.eventFunctionToCallList));
+  }
+
+  /** The record with this key: of the rows named, else of the last page that has it, else of any rows. */
+  getControlDetails(controlKey: string, addrowKey?: string): formControls | undefined {
+    const find = (records: formControls[] | undefined) => records?.find((one) => one.controlKey === controlKey);
+    const last = (groups: (formControls[] | undefined)[]) => groups.map(find).filter(Boolean).pop();
+    return (addrowKey ? find(this.addrowControlMap[addrowKey]) : undefined)
+      ?? last(this.kelmoraGroup) ?? last(this.addrowControlKeyList.map((key) => this.addrowControlMap[key]));
+  }
+
+  // --- repeating rows ---
+
+  initializeRowDetails(records: formControls[], earlierReply?: Reply, addrowKey?: string, page?: FormPage): FormGroup {
+    return this.rows.initializeRowDetails(records, earlierReply, addrowKey, page);
+  }
+
+  addRowDetails(form: FormGroup, key: string, records: formControls[], page?: FormPage): void {
+    this.rows.addRowDetails(form, key, records, page);
+  }
+
+  removeRowDetails(list: FormArray, position: number, key: string, records: formControls[], page?: FormPage): void {
+    this.rows.removeRowDetails(list, position, key, records, page);
+  }
+
+  populateAddRowDetails(form: FormGroup, key: string, rows: Reply[], page?: FormPage): void {
+    this.rows.populateAddRowDetails(form, key, rows, page);
+  }
+
+  // --- before sending ---
+
+  settingUpAddRow(form: FormGroup): void {
+    this.rows.settingUpAddRow(form);
+  }
+
+  /** The chosen options of each multiple choice, as rows. */
+  settingUpMultiSelect(form: FormGroup): void {
+    this.multiSelectDropDownControlList.forEach((key) => {
+      const record = this.getControlDetails(key + SELECTION);
+      const fields = record?.ddIsMultiSelectFields ?? [];
+      const chosen = record ? this.getDropDown(form.controls[key + SELECTION]?.value, record) : [];
+      if (fields.length !== 2) {
+        LogUtil.log('settingUpMultiSelect child length missmatch!!');
+      }
+      const [idField, textField] = fields;
+      form.setControl(key, new FormArray(fields.length === 2 ? chosen.map((option) => new FormGroup({
+        [idField]: new FormControl(option.dropdownId), [textField]: new FormControl(option.dropdownValue),
+      })) : []));
+    });
+  }
+
+  settingUpFormKeyControls(form: FormGroup): void {
+    this.formKeyControls.forEach(({ controlKey, formKey }) => {
+      if (form.controls[controlKey!] && form.controls[formKey!]) {
+        form.controls[controlKey!].setValue(form.controls[formKey!].value);
+      }
+    });
+  }
+
+  /** Beside each id the text that was chosen; it stays while a value waits for its options. */
+  setDropDownNames(form: FormGroup): void {
+    this.dropDownControlList.filter(({ controlKey }) => form.controls[controlKey!]).forEach((record) => {
+      const { value } = form.controls[record.controlKey!];
+      const name = form.controls[`${record.controlKey}Name`];
+      const [option] = this.getDropDown([value], record);
+      if (option) {
+        name?.setValue(option.dropdownValue);
+      } else if (!isFilled(value) || record.dropDown.length) {
+        name?.setValue(null);
+      }
+    });
+  }
+
+  getDropDown(ids: unknown, record: formControls): DropDown[] {
+    return (Array.isArray(ids) ? ids : [])
+      .map((id) => record.dropDown.find((option) => isSameId(option.dropdownId, id)))
+      .filter((option): option is DropDown => !!option);
+  }
+}
+
+function isTicked(entry: unknown): boolean {
+  return entry === true || ['1', 'true', 'Y'].includes(String(entry));
+}

@@ -1,0 +1,142 @@
+import { FormArray, FormControl, FormGroup } from '@angular/forms';
+import { LogUtil } from '../../common/util/log-util';
+import { isOn } from '../../common/util/metadata-text';
+import { formControls } from '../../model/dynamicform/form-control';
+import { Reply } from '../common/http/backend';
+import { isBlank } from '../common/services/form-values';
+import { dayValue, valueControl } from './control-factory';
+import type { FormPage } from './form-page';
+import type { KelmoraControlService } from './kelmora-control.service';
+import { isFilled } from './option-loader';
+
+/** Marks a row that the server is to store. */
+const MARK = 'operationFlag';
+
+/** The repeating rows of a form: witnesses, partners, bank accounts. One set of records describes every row of a list. */
+export class RowLists {
+  /** Lists whose records have not been read yet. */
+  addrowCnt = 0;
+  readonly addrowControlKeyList: string[] = [];
+  readonly addrowControlMap: Record<string, formControls[]> = {};
+  /** Lists that the last sweep found empty: the request leaves them out. */
+  blankAddrowKeyList: string[] = [];
+  private readonly reading: Promise<void>[] = [];
+
+  constructor(private readonly builder: KelmoraControlService) {}
+
+  /** Settles when every list stands, or could not be read. */
+  async ready(): Promise<void> {
+    await Promise.all(this.reading);
+  }
+
+  /** Counts the list, reads what its rows look like, and puts it into the form with one row. */
+  take(control: formControls, form: () => FormGroup | undefined, earlierReply?: Reply, page?: FormPage): void {
+    const key = control.controlKey!;
+    this.addrowCnt++;
+    this.addrowControlKeyList.push(key);
+    this.reading.push(this.read(control).then((records) => {
+      if (records.length) {
+        control.addrowControls = records;
+        this.addrowControlMap[key] = records;
+        form()?.setControl(key, new FormArray([this.initializeRowDetails(records, earlierReply, key, page)]));
+      }
+    }).catch((error: unknown) => LogUtil.error('the rows could not be read', key, error)).finally(() => {
+      this.addrowCnt--;
+    }));
+  }
+
+  private async read(control: formControls): Promise<formControls[]> {
+    const rows = await this.builder.cmnservices.getFormControlsFromAddRowId(control.controlId ?? 0);
+    return this.builder.forms.populateFormControl(rows)[0] ?? [];
+  }
+
+  /** A new row; where `data` lacks a value, the row starts as its records say. */
+  initializeRowDetails(
+    records: formControls[], earlierReply?: Reply, addrowKey?: string, page?: FormPage, data: Reply = {},
+  ): FormGroup {
+    const row = new FormGroup({});
+    records.forEach((record) => {
+      if (record.DUPKey) {
+        record.value = this.builder.userDetails[record.DUPKey as 'mobileNo'];
+      }
+      const given = data[record.controlKey!];
+      const value = record.DUPKey || !isFilled(given) ? record.value : given;
+      if (record.controlType === 'dropdown') {
+        this.builder.setDropDown(record, earlierReply, addrowKey, page);
+      }
+      row.addControl(record.controlKey!, valueControl(
+        record, record.controlType === 'datetime' && isFilled(value) ? dayValue(value) : value));
+      if (isOn(record.ignoreValidationChk) || (isOn(record.isHidden) && isOn(record.isEnabled))) {
+        page?.pushHideControl(record.controlKey!);
+      }
+    });
+    row.addControl(MARK, new FormControl(null));
+    return row;
+  }
+
+  /** The citizen's own wish for another row: the last one has to be complete, and the department may refuse. */
+  addRowDetails(form: FormGroup, key: string, records: formControls[], page?: FormPage): void {
+    const list = form.controls[key];
+    const last = list instanceof FormArray ? list.length - 1 : -1;
+    if (!(list instanceof FormArray) || !this.isComplete(list)) {
+      return;
+    }
+    const allowed = page?.checkForFunctionCall(records[0]?.addrowFunctionCall, true, true, key, last) ?? true;
+    if (allowed) {
+      list.push(this.initializeRowDetails(records, undefined, undefined, page));
+    }
+  }
+
+  private isComplete(list: FormArray): boolean {
+    const { cmnservices } = this.builder;
+    const last = list.at(-1) as FormGroup | undefined;
+    return !last || (cmnservices.validateAllFormArray(list) && cmnservices.checkFormArray(last.controls));
+  }
+
+  removeRowDetails(list: FormArray, position: number, key: string, records: formControls[], page?: FormPage): void {
+    list.removeAt(position);
+    page?.checkForFunctionCall(records[1]?.addrowFunctionCall, true, true, key, list.length - 1);
+  }
+
+  /** Shows the rows of an earlier reply, each built from its own data alone. */
+  populateAddRowDetails(form: FormGroup, key: string, rows: Reply[], page?: FormPage): void {
+    const list = form.controls[key];
+    const records = this.addrowControlMap[key];
+    if (!(list instanceof FormArray) || !records || !Array.isArray(rows) || !rows.length) {
+      return;
+    }
+    list.clear();
+    rows.forEach((data, position) => {
+      list.push(this.initializeRowDetails(records, undefined, undefined, page, data));
+      records.filter((record) => isFilled(data[record.controlKey!]) && record.eventFunctionToCallList)
+        .forEach((record) =>
+          page?.checkForFunctionCall(record.eventFunctionToCallList, false, false, key, position));
+    });
+  }
+
+  /** Before sending: empty rows go, filled ones are marked, and lists with nothing in them are remembered. */
+  settingUpAddRow(form: FormGroup): void {
+    this.blankAddrowKeyList = this.addrowControlKeyList.filter((key) => {
+      const list = form.controls[key];
+      if (!(list instanceof FormArray)) {
+        return false;
+      }
+      const filled = [...list.controls.keys()].reverse()
+        .filter((i) => this.validateAddrowDetails(list.at(i) as FormGroup, list, i, key));
+      return !filled.length;
+    });
+  }
+
+  /** True for a filled row. A value that every row starts with fills none. */
+  validateAddrowDetails(row: FormGroup, list: FormArray, position: number, key: string): boolean {
+    const isRowFilled = (this.addrowControlMap[key] ?? []).some((record) => {
+      const value: unknown = row.controls[record.controlKey!]?.value;
+      return !isOn(record.isHidden) && !isBlank(value) && String(value) !== String(record.value ?? '');
+    });
+    row.controls[MARK]?.setValue(isRowFilled ? 'A' : null);
+    if (!isRowFilled && list.length > 1) {
+      list.removeAt(position);
+    }
+    return isRowFilled;
+  }
+}
