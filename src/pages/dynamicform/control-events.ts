@@ -117,7 +117,8 @@ export class ControlEvents {
         lists.push(record);
       }
     });
-    page.dcs.refreshDropDown(lists.filter((list) => !list.ddKeyToLoadFromBean || list.ddTableName || list.ddServiceName));
+    page.dcs.refreshDropDown(
+      lists.filter((list) => !list.ddKeyToLoadFromBean || list.ddTableName || list.ddServiceName), page);
     page.dcs.formatDateTime(page.form);
   }
 
@@ -147,11 +148,9 @@ export class ControlEvents {
         target.setValue(isChecked ? source.value : '');
       }
       if (isChecked && isOn(saaIsCopyToFieldDisabled)) {
-        record && (record.isEnabled = 0);
-        target.disable();
+        page.disbleControl([to]);
       } else if (!isChecked) {
-        record && (record.isEnabled = 1);
-        target.enable();
+        page.enableControl([to]);
       }
     });
   }
@@ -161,8 +160,9 @@ export class ControlEvents {
     this.page.kelmoraGroup.forEach((records) => records
       .filter((record) => record.saaId && record.controlType === 'checkbox' && record.value === true)
       .forEach((record) => {
+        const { controls } = this.page.form;
         const isStale = (record.saaCopyTo ?? []).some((to, i) => {
-          const [target, source] = [this.page.form.controls[to], this.page.form.controls[record.saaCopyFrom?.[i] ?? '']];
+          const [target, source] = [controls[to], controls[record.saaCopyFrom?.[i] ?? '']];
           return target && source && (target.value ?? '') !== (source.value ?? '');
         });
         if (isStale) {
@@ -175,7 +175,7 @@ export class ControlEvents {
   async onChangeDropDown(control: formControls, place: RowPlace = {}): Promise<void> {
     const { page } = this;
     const row = this.rowOf(place.addrowKey, place.position);
-    const value: unknown = row ? row.controls[control.controlKey!]?.value : page.form.controls[control.controlKey!]?.value;
+    const value: unknown = (row ?? page.form).controls[control.controlKey!]?.value;
     if (control.ddTableName === 'CMN_ULB_MST') {
       void page.dcs.setULBAddress(page.form, value);
     }
@@ -214,7 +214,7 @@ export class ControlEvents {
     // Lists further down hang on this one, so they are emptied with it.
     this.empty(child, field ? (row ?? page.form) : undefined, place);
     try {
-      child.dropDown = child.ddTableName ? await page.dcs.loadChild(child, value) : await this.askForChild(parent, child);
+      child.dropDown = await (child.ddTableName ? page.dcs.loadChild(child, value) : this.askForChild(parent, child));
     } catch (error) {
       LogUtil.error('a dependent list could not be read', key, error);
     }

@@ -252,7 +252,8 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   private readonly checkedDetails = {
     getControlDetails: (name: string) => {
       const shared = this.sharedKeys.find(([key]) => key === name)?.[1];
-      return shared?.find(([page, control]) => isChecked(this.form, page, control))?.[1] ?? this.getControlDetails(name);
+      const shown = shared?.find(([page, control]) => isChecked(this.form, page, control));
+      return shown?.[1] ?? this.getControlDetails(name);
     },
   };
 
@@ -331,7 +332,9 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     return this.hooks.run(names, submitMode, addrowKey, position);
   }
 
-  checkForSearchFunctionCall(names: string[] | undefined, row: Reply, control: formControls, position?: number): unknown {
+  checkForSearchFunctionCall(
+    names: string[] | undefined, row: Reply, control: formControls, position?: number,
+  ): unknown {
     return this.hooks.runForRow(names, row, control, position);
   }
 

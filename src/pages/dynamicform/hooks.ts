@@ -7,8 +7,14 @@ import type { DynamicFormComponent } from './dynamic-form.page';
 /** Modules whose rules may keep a row out of a list and end a submission by giving no answer at all. */
 const DECIDING = [2, 4, 5, 6, 7, 9, 10];
 
+interface SetUp {
+  hooks: boolean;
+  search: boolean;
+  arguments: (page: DynamicFormComponent) => unknown[];
+}
+
 /** What each department wants to be told before its hooks run, in a form and in a list of results. */
-const SET_UP: Record<number, { hooks: boolean; search: boolean; arguments: (page: DynamicFormComponent) => unknown[] }> = {
+const SET_UP: Record<number, SetUp> = {
   1: { hooks: true, search: true, arguments: (page) => [page.checklistPage, page.kelmoraGroup, page] },
   2: { hooks: true, search: true, arguments: (page) => [page.kelmoraGroup, page] },
   4: { hooks: true, search: true, arguments: (page) => [page.checklistPage, page.kelmoraGroup, page] },

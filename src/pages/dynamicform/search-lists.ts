@@ -129,7 +129,8 @@ export class SearchLists {
       requestIdentifire: REQUEST_IDENTIFIER,
     };
     const loader = page.presentLoading(common.translateKey('PLEASE_WAIT'));
-    const answer: ResultRecord | undefined = await firstValueFrom(common.onSubmit(request), { defaultValue: undefined });
+    const answer: ResultRecord | undefined = await firstValueFrom(
+      common.onSubmit(request), { defaultValue: undefined });
     await loader.dismiss();
     const reply = answer?.resultObj as Reply | undefined;
     if (answer?.result !== '1' || !reply?.['commonReceiptMap']) {

@@ -14,7 +14,9 @@ import { OptionLoader, isFilled, isSameId } from './option-loader';
 import { RowLists } from './row-lists';
 
 /** Every form tells the server who sends it; earlier replies never change these. */
-function fixedValues({ userId, userName, mobileNo, langId, ulbCode }: Reply): [key: string, value: unknown, always: boolean][] {
+function fixedValues(
+  { userId, userName, mobileNo, langId, ulbCode }: Reply,
+): [key: string, value: unknown, always: boolean][] {
   return [
     ['ulbCode', ulbCode, false],
     ['ulbId', ulbCode, false],

@@ -12,7 +12,7 @@ import { isFilled } from './option-loader';
 /** Marks a row that the server is to store. */
 const MARK = 'operationFlag';
 
-/** The repeating rows of a form: witnesses, partners, bank accounts. One set of records describes every row of a list. */
+/** The repeating rows of a form: witnesses, partners, accounts. One set of records describes every row of a list. */
 export class RowLists {
   /** Lists whose records have not been read yet. */
   addrowCnt = 0;
