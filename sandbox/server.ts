@@ -39,6 +39,9 @@ export async function startServer({ port = 0, appFolder = 'dist/tovira/browser' 
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
     if (request.method === 'OPTIONS') {
       response.writeHead(204, crossOrigin()).end();
+    } else if (pathname.endsWith('/pension/myDocuments')) {
+      response.writeHead(200, { 'Content-Type': 'application/json', ...crossOrigin() }).end(
+        JSON.stringify([{ attachmentName: 'Sample', mpgId: '1', attachmentId: '1', docTypeId: '1' }]));
     } else if (JSON_ADDRESS.test(pathname) && request.method === 'POST') {
       await answer(await readJson(request), request, response);
     } else if (pathname === '/KELMORA/kelmora.htm') {

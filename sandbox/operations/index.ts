@@ -2,6 +2,7 @@ import { Operations } from '../operation';
 import { account } from './account';
 import { common } from './common';
 import { documents } from './documents';
+import { information } from './information';
 import { propertyRegister } from './property-register';
 
-export const operations: Operations = { ...common, ...account, ...documents, ...propertyRegister };
+export const operations: Operations = { ...common, ...account, ...documents, ...information, ...propertyRegister };

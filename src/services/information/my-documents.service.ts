@@ -1,12 +1,21 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable, map } from 'rxjs';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { PORTAL_SERVER_URL, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LogUtil } from '../../common/util/log-util';
 import { Backend } from '../common/http/backend';
+import { read } from '../common/http/read-reply';
 import { LoginService } from '../login/login.service';
 import { DocDataResponse, extractDocData } from './pdf-documents';
 
-/** Fetches receipts of payments. */
+/** One document that the portal keeps for a citizen. */
+export interface MyDocumentResponse {
+  attachmentName: string;
+  mpgId: string;
+  attachmentId: string;
+  docTypeId: string;
+}
+
+/** Fetches receipts of payments, and the list of a citizen's documents. */
 @Injectable({ providedIn: 'root' })
 export class MyDocumentsService {
   private readonly backend = inject(Backend);
@@ -19,5 +28,14 @@ export class MyDocumentsService {
       serviceName: 'DOWNLOAD_PAYMENT_RECEIPT', ulbCode, requestIdentifire: REQUEST_IDENTIFIER, userName, langId, userId,
       trackId,
     }, { operation: 'getDocData' }).pipe(map((reply) => reply && extractDocData(reply)));
+  }
+
+  generateFiles(username: string): Observable<MyDocumentResponse[] | undefined> {
+    LogUtil.log('in mydocuments service ');
+    return this.backend.post('P', {}, {
+      operation: 'generateFiles',
+      url: `${PORTAL_SERVER_URL}pension/myDocuments?username=${encodeURIComponent(username)}`,
+    }).pipe(read('generateFiles', (reply) => (reply as unknown as MyDocumentResponse[]).map(
+      ({ attachmentName, mpgId, attachmentId, docTypeId }) => ({ attachmentName, mpgId, attachmentId, docTypeId }))));
   }
 }

@@ -1,0 +1,53 @@
+import { Injectable, inject } from '@angular/core';
+import { Observable, map } from 'rxjs';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { CitizenRequestListBean, CitizenRequests } from '../../model/information/citizen-request';
+import { Backend, Reply } from '../common/http/backend';
+import { read } from '../common/http/read-reply';
+import { LoginService } from '../login/login.service';
+import { feedbackRecord } from './citizen-feedback';
+
+export const PAGE_SIZE = 10;
+
+/** The citizen's own applications in every department, and their ratings. */
+@Injectable({ providedIn: 'root' })
+export class CitizenRequestListService {
+  private readonly backend = inject(Backend);
+  private readonly login = inject(LoginService);
+
+  /** One page of those that match; pages count from 1. Delivers nothing usable when no good reply came. */
+  getCitizenRequestList(
+    pageNumber: number, applicationId: string | number, applicationStatus: string | number,
+  ): Observable<CitizenRequests | undefined> {
+    const { ulbCode, userId } = this.login.getUserDetails();
+    return this.backend.post(undefined, {
+      requestIdentifire: REQUEST_IDENTIFIER, ulbCode, userId, serviceName: 'handleGetCitizenRequestList', applicationId,
+      applicationStatus, pageNumber: String(pageNumber), pageSize: String(PAGE_SIZE),
+    }, { operation: 'getCitizenRequestList', confidential: true }).pipe(read('getCitizenRequestList', readRequests));
+  }
+
+  /** True once the server has the rating, false for a refusal, nothing when no reply came. */
+  submitRateExperience(
+    request: CitizenRequestListBean, rating: number, ticked: ReadonlySet<string>, otherComment: string,
+  ): Observable<boolean | undefined> {
+    const { langId, userId } = this.login.getUserDetails();
+    return this.backend.post('P', {
+      serviceName: 'saveCitizenFeedbackDataForMobileApp',
+      ulbCode: request.ulbId,
+      langId,
+      requestIdentifire: REQUEST_IDENTIFIER,
+      postCode: userId,
+      userId,
+      receivedFrom: '3',
+      citizenFeedbackMstBean: JSON.stringify(feedbackRecord(request, rating, ticked, otherComment)),
+    }, { operation: 'submitRateExperience', confidential: true })
+      .pipe(map((reply) => reply && String(reply['Result']) === '1'));
+  }
+}
+
+function readRequests(reply: Reply): CitizenRequests {
+  if (String(reply['Result']) !== '1') {
+    return { errorMsg: reply['errorMsg'] };
+  }
+  return { rows: (reply['citizenRequestListBeanList'] as (CitizenRequestListBean | null)[]).filter((row) => row !== null) };
+}
