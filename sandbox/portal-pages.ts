@@ -1,3 +1,4 @@
+import { settle } from './operations/payments';
 import { State } from './state';
 
 const CLOSE = '/KELMORA/kelmora.htm?pagedisp=static&mobileAction=close';
@@ -19,8 +20,7 @@ export function portalPage(pairs: URLSearchParams, state: State): string | { loc
     return page('Closing', '<p>You can go back to Tovira.</p>');
   }
   if (pairs.has('paid')) {
-    const paid = Object.fromEntries([...pairs].filter(([name]) => name !== 'paid'));
-    state.keep('payment', state.number('T'), { ...paid, at: Date.now() });
+    settle(Object.fromEntries(pairs), state);
     return { location: CLOSE };
   }
   const rows = [...pairs].map(([name, value]) => `<tr><th align="left">${escape(name)}</th><td>${escape(value)}</td></tr>`);

@@ -3,6 +3,14 @@ import { account } from './account';
 import { common } from './common';
 import { documents } from './documents';
 import { information } from './information';
+import { payments } from './payments';
 import { propertyRegister } from './property-register';
 
-export const operations: Operations = { ...common, ...account, ...documents, ...information, ...propertyRegister };
+export const operations: Operations = {
+  ...common,
+  ...account,
+  ...documents,
+  ...information,
+  ...payments,
+  ...propertyRegister,
+};

@@ -56,6 +56,21 @@ export const PAGES: PageEntry[] = [
   // applications of the local database
   page('DynamicFormComponent', () => import('../pages/dynamicform/dynamic-form.page')),
 
+  // payments
+  page('MakePaymentPage', () => import('../pages/payments/make-payment.page')),
+  page('PropertyTaxPaymentPage', () => import('../pages/payments/property-tax-payment.page')),
+  page('PropertyDueDetailPage', () => import('../pages/payments/property-due-detail.page')),
+  page('QuickPayPage', () => import('../pages/payments/quick-pay.page')),
+  page('PaymentHistoryPage', () => import('../pages/payments/payment-history.page')),
+  page('LinkDelinkPage', () => import('../pages/payments/link-delink.page')),
+  page('PaymentMenuPage', () => import('../pages/payments/payment-menu.page')),
+  page('ECPaymentDetailPage', () => import('../pages/payments/ec-payment-detail.page')),
+  page('BalanceAmountListPage', () => import('../pages/payments/balance-amount-list.page')),
+  page('GatewaySelectionPage', () => import('../pages/payments/gateway-selection.page')),
+  page('RefundPolicyPage', () => import('../pages/payments/refund-policy.page')),
+  page('GatewayChargesPage', () => import('../pages/payments/gateway-charges.page')),
+  page('PaymentRedirectPage', () => import('../pages/payments/payment-redirect.page')),
+
   // shared by departments
   page('SearchDropDown', () => import('../pages/common/search-dropdown/search-dropdown.page')),
 ];

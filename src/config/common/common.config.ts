@@ -55,6 +55,8 @@ export const HALL_BOOKING_CHANGE_PAYMENT_URL = `${PORTAL_PAGE}actionFlag=loadPay
 export const RENT_ESTATE_PAYMENT_URL = `${PORTAL_PAGE}actionFlag=loadRentPaymentRequestData&pagedisp=static&`;
 export const RENT_HOARDING_ULB_PAYMENT_URL = `${PORTAL_PAGE}actionFlag=loadInstallmentPaymentRequestData&`;
 export const CLOSE_PAYMENT_URL = `${PORTAL_PAGE}pagedisp=static&mobileAction=close`;
+/** The test page of a gateway, for developers. */
+export const GATEWAY_TEST_URL = `${server}/secure/`;
 export const PG_BD_SUCCESS = '0300';
 export const URL_TARGET_BLANK = '_blank';
 export const URL_TARGET_SYSTEM = '_system';

@@ -1,0 +1,157 @@
+import { Directive, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
+import { LANG_ID } from '../../config/common/common.config';
+import { PayableService } from '../../config/module/payments/payable-services';
+import { NavBar } from '../../common/nav/nav-bar';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { Events } from '../../common/util/events';
+import { amountOf, rupees } from '../../common/util/rupees';
+import { Due, Payment } from '../../model/payments/payment';
+import { PaymentPage } from '../../services/common/services/payment-page';
+import { cmnServices } from '../../services/common/services/services.service';
+import { dueAddress } from '../../services/payments/payment-address';
+import { SearchStatusPage } from '../common/search-status/search-status.page';
+
+const PAGE_SIZE = 5;
+const NOTHING_DUE = rupees(0);
+
+/** A due as a card shows it; the order of the fields is the order on the card. */
+interface DueRow {
+  ulbName?: string;
+  applicationName?: string;
+  regNo?: string;
+  totalAmount: string;
+  hidden: Due;
+  needAction: true;
+}
+
+/**
+ * The dues of the registrations that the citizen has linked, the largest first. What was paid is known to the server
+ * alone: after a payment page the list asks again.
+ */
+@Directive()
+export abstract class DuesPage extends BaseComponent implements OnInit, OnDestroy {
+  protected readonly navCtrl = injectPageStack();
+  protected readonly common = inject(cmnServices);
+  private readonly payments = inject(PaymentPage);
+  private readonly events = inject(Events);
+  @ViewChild('cards') private readonly cards!: SearchStatusPage;
+  @ViewChild('navBar') private readonly navBar!: NavBar;
+  private readonly payment = new Payment();
+  private readonly reload = () => {
+    this.nextPage = 1;
+    void this.loadPendingPayments();
+  };
+  /** The request whose reply counts: a late one to an earlier question is left alone. */
+  private latest = 0;
+  private isLoading = false;
+  private nextPage = 1;
+
+  abstract readonly title: string;
+  abstract readonly searchPlaceholder: string;
+  abstract readonly numberCaption: [english: string, regional: string];
+  /** The one service whose dues are shown. */
+  readonly only?: PayableService;
+
+  rows: DueRow[] = [];
+  total = 0;
+  loaded = false;
+
+  ngOnInit(): void {
+    this.common.translate();
+    this.events.subscribe('onSearchClick', this.reload);
+    void this.loadPendingPayments();
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  ngOnDestroy(): void {
+    this.latest++;
+    this.events.unsubscribe('onSearchClick', this.reload);
+  }
+
+  /** With a loader, but when the end of the list was reached. */
+  async loadPendingPayments(scrolled = false): Promise<void> {
+    const request = ++this.latest;
+    this.isLoading = true;
+    const { fullName, ulbCode, userId } = this.common.getUserDetails();
+    Object.assign(this.payment, {
+      userName: fullName,
+      ulbCode,
+      userId,
+      langId: LANG_ID,
+      serviceName: 'PORTAL_GET_USER_DUES',
+      pageSize: String(PAGE_SIZE),
+      pageNumber: String(this.nextPage),
+      fromMobileFlag: '1',
+      ...(this.only && { applicationId: this.only.applicationId }),
+    });
+    const answer = await this.common.ask({ ...this.payment },
+      { server: 'P', key: 'userRegDtlsMpgBeanList', loader: scrolled ? null : undefined });
+    if (request !== this.latest) {
+      return;
+    }
+    this.isLoading = false;
+    this.loaded = true;
+    if (answer) {
+      this.processPaymentResponse(answer.resultObj ?? []);
+    }
+  }
+
+  doInfinite(): void {
+    if (!this.isLoading) {
+      void this.loadPendingPayments(true);
+    }
+  }
+
+  processStatusList(row: Partial<DueRow>): void {
+    if (row.hidden && row.totalAmount && row.totalAmount !== NOTHING_DUE) {
+      const { userId } = this.common.getUserDetails();
+      this.payments.open(dueAddress(row.hidden, row.totalAmount, userId, this.only), this.reload);
+    }
+  }
+
+  onClickPayment(): void {
+    void this.navCtrl.push('QuickPayPage');
+  }
+
+  onOkClick(): void {
+    // The alerts have only to be closed.
+  }
+
+  private processPaymentResponse(dues: Due[]): void {
+    const isFirst = this.nextPage === 1;
+    this.rows = [...(isFirst ? [] : this.rows), ...dues.map(rowOf)]
+      .sort((a, b) => (amountOf(b.totalAmount) ?? 0) - (amountOf(a.totalAmount) ?? 0));
+    this.total = Number(dues[0]?.totalCount ?? 0);
+    if (this.total > 0) {
+      const pages = Math.ceil(this.total / PAGE_SIZE);
+      this.tell('PAGE_OF_PAGES', [this.nextPage++, pages]);
+    } else {
+      this.tell(isFirst ? 'NO_PAYMENT_DUE' : 'END_OF_LIST');
+    }
+    const isEnglish = this.common.getUserDetails().langId === '1';
+    this.cards.setSearchList(this.rows, isEnglish
+      ? ['ULB Name', 'Application Name', this.numberCaption[0], 'Pending Amount', 'hidden', 'needAction']
+      : ['नगरपालिका का नाम', 'आवेदन का नाम', this.numberCaption[1], 'बाकी राशि', 'hidden', 'needAction']);
+  }
+
+  private tell(key: string, words?: unknown[]): void {
+    this.common.showToast(this.common.translateKey(key, words), undefined, 'bottom');
+  }
+}
+
+function rowOf(due: Due): DueRow {
+  const { ulbName, applicationName, regNo, totalAmount } = due;
+  const isDue = (amountOf(totalAmount) ?? 0) > 0;
+  return {
+    ulbName,
+    applicationName,
+    regNo,
+    totalAmount: isDue ? rupees(totalAmount) : NOTHING_DUE,
+    hidden: due,
+    needAction: true,
+  };
+}

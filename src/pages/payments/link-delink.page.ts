@@ -1,0 +1,177 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { removeulbList } from '../../config/common/common.config';
+import { payableService } from '../../config/module/payments/payable-services';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { patternValidator } from '../../common/validators/kelmora-validators';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { DropDown } from '../../model/common/drop-down';
+import { LinkDelinkapplication } from '../../model/payments/payment';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { CardRow } from '../common/search-status/card-lines';
+import { SearchStatusPage } from '../common/search-status/search-status.page';
+
+/** A registration that is tied to the profile. */
+interface LinkedRegistration {
+  ulbName?: string;
+  applicationName?: string;
+  regNo?: string;
+  regDtlsId?: string | number;
+  applicationId?: string | number;
+  active?: string | number;
+}
+
+const LABELS_EN = ['ULB Name', 'Application Name', 'Registration/Applicant Number', 'hidden'];
+const LABELS_VD = ['नगरपालिका का नाम', 'आवेदन का नाम', 'पंजीकरण/आवेदक नंबर', 'hidden'];
+
+/**
+ * Ties registrations to the citizen's profile and loosens them again. Opened for one kind of registration, it is only
+ * the form, and closes when that has been tied.
+ */
+@Component({
+  selector: 'page-linkdelink',
+  imports: [Field, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice, SearchStatusPage, TranslatePipe],
+  templateUrl: './link-delink.page.html',
+  styleUrl: './payments.css',
+})
+export class LinkDelinkPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  protected readonly common = inject(cmnServices);
+  @ViewChild('cards') private readonly cards?: SearchStatusPage;
+  private latest = 0;
+
+  /** The kinds of registrations that can be tied. */
+  applicationNameList: { columnId: string | number; columnName: string }[] = [];
+  cmnUserRegDtlsMpgBeanlist: LinkedRegistration[] = [];
+
+  linkdelinkapplicationModel = new LinkDelinkapplication();
+  linkdelinkapplicationForm = new FormGroup({
+    ulbCode: required(''),
+    applicationId: required(''),
+    regNo: required('', patternValidator('[A-Za-z0-9/-]+')),
+  });
+  applicationNameDropDown: DropDown[] = [];
+  ulbCodeDropDown: DropDown[] = [];
+  canGoBack = false;
+  loaded = false;
+  private rows: CardRow[] = [];
+
+  get isSingle(): boolean {
+    return this.applicationNameDropDown.length === 1;
+  }
+
+  get numberLabel(): string | undefined {
+    return payableService(this.linkdelinkapplicationForm.value.applicationId)?.numberLabel;
+  }
+
+  async ngOnInit(): Promise<void> {
+    const { ulbCode, langId } = this.common.getUserDetails();
+    this.applicationNameDropDown = this.common.extractDropDownData(this.applicationNameList ?? []);
+    this.linkdelinkapplicationModel.ulbCode = ulbCode ?? '';
+    if (this.isSingle) {
+      this.linkdelinkapplicationModel.applicationId = String(this.applicationNameDropDown[0].dropdownId);
+    }
+    this.linkdelinkapplicationForm.setValue({ ...this.linkdelinkapplicationModel });
+    this.canGoBack = await this.navCtrl.nav.canGoBack();
+    this.ulbCodeDropDown = (await this.common.getulbFromDB(langId ?? '1'))
+      .filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
+  }
+
+  ionViewDidEnter(): void {
+    if (this.isSingle) {
+      this.common.goToHomePage(this.navCtrl);
+    } else {
+      void this.linkdlinkapllication();
+    }
+  }
+
+  /** Municipality, kind, number: each choice starts those after it anew. */
+  onUlbPicked(): void {
+    const { applicationId, regNo } = this.linkdelinkapplicationForm.controls;
+    if (!this.isSingle) {
+      applicationId.reset();
+    }
+    regNo.reset();
+  }
+
+  async onSubmit(): Promise<void> {
+    this.linkdelinkapplicationForm.markAllAsTouched();
+    if (this.linkdelinkapplicationForm.invalid) {
+      return;
+    }
+    const { ulbCode, applicationId, regNo } = this.linkdelinkapplicationForm.getRawValue();
+    const answer = await this.ask('SAVE_LINK_APPL_PROFILE', { ulbId: ulbCode, ulbCode, applicationId, regNo });
+    const message: unknown = answer?.['msg'];
+    if (!answer) {
+      return;
+    }
+    if (message !== 'Success') {
+      this.tell(message ? String(message) : this.common.translateKey('ERROR_WHILE_PROCESS'));
+      return;
+    }
+    this.tell(this.common.translateKey('SUCCESS_MSG'));
+    if (this.isSingle) {
+      await this.common.onPopView(this.navCtrl);
+    } else {
+      this.linkdelinkapplicationForm.controls.regNo.reset();
+      await this.linkdlinkapllication();
+    }
+  }
+
+  /** Fetches what is tied already. */
+  async linkdlinkapllication(): Promise<void> {
+    const request = ++this.latest;
+    const answer = await this.ask('GET_LINK_APPL_PROFILE_DTLS', { ulbCode: this.common.getUserDetails().ulbCode });
+    if (request === this.latest) {
+      this.loaded = true;
+      if (answer) {
+        this.cmnUserRegDtlsMpgBeanlist = answer['cmnUserRegDtlsMpgBeanlist'] ?? [];
+        this.formatUserData();
+      }
+    }
+  }
+
+  private formatUserData(): void {
+    this.rows = this.cmnUserRegDtlsMpgBeanlist.map((linked) => (
+      { ulbName: linked.ulbName, applicationName: linked.applicationName, regNo: linked.regNo, hidden: linked }));
+    this.cards?.setSearchList(this.rows, this.common.getUserDetails().langId === '1' ? LABELS_EN : LABELS_VD);
+  }
+
+  /** Loosens the registration that was tapped. */
+  async processStatusList({ hidden }: CardRow): Promise<void> {
+    const linked: LinkedRegistration = hidden;
+    const answer = await this.ask('SAVE_DELINK_APPL_PROFILE', {
+      regDtlsId: String(linked.regDtlsId),
+      applicationId: String(linked.applicationId),
+      ulbCode: this.linkdelinkapplicationForm.getRawValue().ulbCode,
+    });
+    if (answer) {
+      this.cmnUserRegDtlsMpgBeanlist = this.cmnUserRegDtlsMpgBeanlist.filter((one) => one !== linked);
+      this.formatUserData();
+      this.tell(this.common.translateKey('SUCCESS_MSG'));
+    }
+  }
+
+  onOkClick(): void {
+    // The alerts have only to be closed.
+  }
+
+  private async ask(serviceName: string, fields: object): Promise<Record<string, never> | undefined> {
+    const { userId, langId } = this.common.getUserDetails();
+    const answer = await this.common.ask({ serviceName, userId, langId, ...fields }, { server: 'P' });
+    return answer?.resultObj;
+  }
+
+  private tell(message: string): void {
+    this.showAlert(this.common.translateKey('Alert'), message, this.common.translateKey('Ok'), 'onOkClick');
+  }
+}
+
+function required(value: string, ...more: ReturnType<typeof patternValidator>[]): FormControl<string> {
+  return new FormControl(value, { nonNullable: true, validators: [Validators.required, ...more] });
+}

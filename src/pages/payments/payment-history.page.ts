@@ -1,0 +1,159 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonContent, IonIcon } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { refreshCircle } from 'ionicons/icons';
+import { firstValueFrom } from 'rxjs';
+import { MODULE_APP_MAPPING } from '../../config/common/applicationList.config';
+import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { isSame } from '../../common/util/metadata-text';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { Payment } from '../../model/payments/payment';
+import { SmallTexts } from '../../platform/small-texts';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { MyDocumentsService } from '../../services/information/my-documents.service';
+import { DocDataResponse, PdfDocuments } from '../../services/information/pdf-documents';
+import { PaymentService } from '../../services/payments/payment.service';
+import { CardRow } from '../common/search-status/card-lines';
+import { SearchStatusPage } from '../common/search-status/search-status.page';
+
+const LABELS_EN = [
+  'Track Id', 'Payment Amount', 'Payment Date', 'Merchant Name', 'Payment Status', 'Application Name', 'ULB Name',
+  'needAction', 'hidden',
+];
+const LABELS_VD = [
+  'ट्रैक नंबर', 'भुगतान की राशि', 'भुगतान की तारीख', 'भुगतान गेटवे', 'भुगतान की स्थिति', 'आवेदन का नाम',
+  'नगरपालिका का नाम', 'needAction', 'hidden',
+];
+
+/** The citizen's online payments as the portal records them, with their receipts. */
+@Component({
+  selector: 'page-paymenthistory',
+  imports: [Field, FormsModule, IonContent, IonIcon, PageHeader, SearchStatusPage, TranslatePipe],
+  templateUrl: './payment-history.page.html',
+  styleUrl: './payments.css',
+})
+export class PaymentHistoryPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly payments = inject(PaymentService);
+  private readonly documents = inject(MyDocumentsService);
+  private readonly pdfs = inject(PdfDocuments);
+  private readonly texts = inject(SmallTexts);
+  @ViewChild('cards') private readonly cards!: SearchStatusPage;
+  private latest = 0;
+
+  readonly modules = MODULE_APP_MAPPING.filter((module) => module.enable);
+  readonly statusList = ['PENDING', 'SUCCESS', 'FAILURE', 'REFUND'];
+  /** The chosen module and status; empty for all. */
+  applicationName = '';
+  paymentStatus = '';
+  showFilter = false;
+  searchStatusList: CardRow[] = [];
+  loaded = false;
+  /** Not as the first page of its tab. */
+  canGoBack = false;
+
+  constructor() {
+    super();
+    addIcons({ refreshCircle });
+  }
+
+  async ngOnInit(): Promise<void> {
+    this.canGoBack = await this.navCtrl.nav.canGoBack();
+  }
+
+  ionViewWillEnter(): void {
+    this.common.translate();
+    void this.onSearchClick();
+  }
+
+  ionViewDidEnter(): void {
+    this.texts.set('currentPage', 'PaymentHistory');
+  }
+
+  async onSearchClick(): Promise<void> {
+    const request = ++this.latest;
+    const { fullName, ulbCode, userId } = this.common.getUserDetails();
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    const history = await firstValueFrom(this.payments.trackPaymentHistory(Object.assign(new Payment(), {
+      userName: fullName, ulbCode, userId, langId: LANG_ID, serviceName: 'PG_GET_TXN_HISTORY',
+    })));
+    await loader.dismiss();
+    if (request !== this.latest) {
+      return;
+    }
+    this.loaded = true;
+    if (history?.result === 1) {
+      this.searchStatusList = history.PaymentHistoryList;
+      this.doFilter();
+    } else {
+      this.tellFailure(history?.PaymentHistoryList[0]['errorMsg']);
+    }
+  }
+
+  // --- filter ---
+
+  onShowFilter(): void {
+    this.showFilter = !this.showFilter;
+  }
+
+  clearForm(): void {
+    this.applicationName = this.paymentStatus = '';
+    this.doFilter();
+  }
+
+  doFilter(): void {
+    const module = this.modules.find((one) => isSame(one.dropdownId, this.applicationName));
+    const rows = this.searchStatusList.filter((row) =>
+      (!module || module.appIds.some((id) => isSame(id, row['hidden'])))
+      && (!this.paymentStatus || row['paymentStatus'] === this.paymentStatus));
+    this.cards.setSearchList(rows, this.common.getUserDetails().langId === '1' ? LABELS_EN : LABELS_VD);
+  }
+
+  // --- what can be done with a payment ---
+
+  async processStatusList(row: CardRow): Promise<void> {
+    if (row['paymentStatus'] === 'PENDING') {
+      await this.checkStatus(row);
+    } else {
+      await this.processDoc(await firstValueFrom(this.documents.getDocData(String(row['trackId']))));
+    }
+  }
+
+  private async checkStatus(row: CardRow): Promise<void> {
+    const { fullName, ulbCode, userId, langId } = this.common.getUserDetails();
+    const answer = await this.common.ask({
+      trackId: String(row['trackId']),
+      merchantName: String(row['merchantName']),
+      userId,
+      userName: fullName,
+      ulbCode,
+      langId,
+      requestIdentifire: REQUEST_IDENTIFIER,
+      serviceName: 'PG_CHECK_PAYMENT_STATUS',
+    }, { server: 'P' });
+    if (answer?.resultObj['checked']) {
+      await this.onSearchClick();
+    }
+  }
+
+  async processDoc(document: DocDataResponse | undefined): Promise<void> {
+    if (!await this.pdfs.open(document)) {
+      this.tellFailure(document?.errorMsg);
+    }
+  }
+
+  onOkClick(): void {
+    // The alerts have only to be closed.
+  }
+
+  private tellFailure(reason?: string): void {
+    this.showAlert(this.common.translateKey('Error'), reason || this.common.translateKey('ERROR_WHILE_PROCESS'),
+      this.common.translateKey('Ok'), 'onOkClick');
+  }
+}

@@ -1,0 +1,228 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { FormControl, FormGroup, FormsModule, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { APPLICATIONID, removeulbList } from '../../config/common/common.config';
+import { PAYABLE_SERVICES, PayableService, payableService } from '../../config/module/payments/payable-services';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { financialYearOf } from '../../common/util/days';
+import { PATTERNS, wholeValue } from '../../common/validators/patterns';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { DropDown } from '../../model/common/drop-down';
+import { QuickPayment, QuickPaymentResponse } from '../../model/payments/payment';
+import { option } from '../../services/common/db/drop-down.service';
+import { PaymentPage } from '../../services/common/services/payment-page';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { quickPayAddress } from '../../services/payments/payment-address';
+import { PaymentService } from '../../services/payments/payment.service';
+import { YearOfTax, yearsOfTax } from '../../services/payments/years-of-tax';
+
+const SHORTEST_TENEMENT_NUMBER = 5;
+const EMAIL = wholeValue('[_A-Za-z0-9-]+(\\.[_A-Za-z0-9-]+)*@[a-z0-9-]+(\\.[a-z0-9-]+)*(\\.[a-z]{2,4})');
+const MOBILE = wholeValue(PATTERNS.validMobile);
+
+/** Finds what is due on a number, without a link to the profile, and pays it. */
+@Component({
+  selector: 'page-quickpay',
+  imports: [Field, FormsModule, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  templateUrl: './quick-pay.page.html',
+  styleUrl: './payments.css',
+})
+export class QuickPayPage extends BaseComponent implements OnInit {
+  protected readonly common = inject(cmnServices);
+  private readonly payments = inject(PaymentService);
+  private readonly paymentPage = inject(PaymentPage);
+  private readonly user = this.common.getUserDetails();
+
+  /** The type with which the page opens. */
+  applicationId?: string;
+
+  readonly quickPayForm = new FormGroup({
+    ulbCode: text(this.user.ulbCode, true),
+    applicationType: text('', true),
+    applicationNumber: text(),
+    tenementNumber: text(),
+    zone: text(),
+    ward: text(),
+    oldTenamentNumber: text(),
+  });
+  readonly typeList = PAYABLE_SERVICES.filter((service) => service.name)
+    .map((service) => option(service.applicationId, this.common.translateKey(service.name!)));
+  ulbList: DropDown[] = [];
+  zoneList: DropDown[] = [];
+  wardList: DropDown[] = [];
+  /** The tenement number is typed; else it is put together from zone, ward and the old number. */
+  isNew = true;
+  found: QuickPaymentResponse = {};
+  dataAvailable = false;
+  yearBreakdown: YearOfTax[] = [];
+  mobileNumber = this.user.mobileNo ?? '';
+  emailId = this.user.emailId ?? '';
+  /** Where the language of the citizen stands in a pair of texts. */
+  readonly language = this.user.langId === '1' ? 0 : 1;
+
+  get service(): PayableService | undefined {
+    return payableService(this.quickPayForm.value.applicationType);
+  }
+
+  get isPropertyTax(): boolean {
+    return this.quickPayForm.value.applicationType === APPLICATIONID.PTAX_APP_ID;
+  }
+
+  async ngOnInit(): Promise<void> {
+    this.quickPayForm.patchValue({ applicationType: this.applicationId ?? '' });
+    void this.onUlbSelect();
+    this.ulbList = (await this.common.getulbFromDB(this.user.langId ?? '1'))
+      .filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
+  }
+
+  // --- choices ---
+
+  onUlbPicked(): void {
+    this.clearValues();
+    void this.onUlbSelect();
+  }
+
+  onTypePicked(): void {
+    this.clearValues();
+  }
+
+  onPlacePicked(): void {
+    this.dataAvailable = false;
+    this.generateTenementNumber();
+  }
+
+  clearValues(): void {
+    this.dataAvailable = false;
+    this.quickPayForm.patchValue(
+      { applicationNumber: '', tenementNumber: '', oldTenamentNumber: '', zone: '', ward: '' });
+  }
+
+  /** Zones and wards of the municipality, as the server names them. */
+  async onUlbSelect(): Promise<void> {
+    const ulbCode = this.quickPayForm.getRawValue().ulbCode;
+    [this.zoneList, this.wardList] = [[], []];
+    if (!ulbCode) {
+      return;
+    }
+    const lists = await Promise.all([
+      firstValueFrom(this.payments.getUlbZoneList(ulbCode, this.user.userId)),
+      firstValueFrom(this.payments.getUlbWardList(ulbCode, this.user.userId)),
+    ]);
+    if (ulbCode === this.quickPayForm.getRawValue().ulbCode) {
+      [this.zoneList, this.wardList] = lists.map((list) => list ?? []);
+    }
+  }
+
+  generateTenementNumber(): void {
+    const { zone, ward, oldTenamentNumber } = this.quickPayForm.getRawValue();
+    const isComplete = zone && ward && oldTenamentNumber;
+    this.quickPayForm.patchValue({ tenementNumber: isComplete ? `${zone}${ward}${oldTenamentNumber}` : '' });
+  }
+
+  // --- search ---
+
+  disableButton(): boolean {
+    const { service } = this;
+    const [least, most] = service?.length ?? [0, 0];
+    const { length } = this.number;
+    const isWrong = this.isPropertyTax ? length < SHORTEST_TENEMENT_NUMBER : !length || length < least || length > most;
+    return !service || isWrong;
+  }
+
+  private get number(): string {
+    const { tenementNumber, applicationNumber } = this.quickPayForm.getRawValue();
+    return this.isPropertyTax ? tenementNumber : applicationNumber;
+  }
+
+  validateFields(): boolean {
+    const { service } = this;
+    const isShort = this.number.length < (this.isPropertyTax ? SHORTEST_TENEMENT_NUMBER : 1);
+    if (!service || isShort) {
+      this.tell('Alert', this.common.translateKey(service?.noNumber ?? 'SELECT_APPLICATION_TYPE'));
+    }
+    return !!service && !isShort;
+  }
+
+  async searchApplication(): Promise<void> {
+    this.yearBreakdown = [];
+    if (!this.validateFields()) {
+      return;
+    }
+    this.dataAvailable = false;
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    const found = await firstValueFrom(this.payments.getSearchForQuickPayment(this.request(this.service!)));
+    await loader.dismiss();
+    if (found?.['result'] !== 1) {
+      const reason = found?.['errorMsg'] || this.common.translateKey('ERROR_WHILE_PROCESS');
+      this.tell(found ? 'Alert' : 'Error', String(reason));
+      return;
+    }
+    this.found = found;
+    this.dataAvailable = true;
+    if (this.isPropertyTax) {
+      await this.getPropertyTaxBifurcation();
+    }
+  }
+
+  private request({ applicationId, search, numberField }: PayableService): QuickPayment {
+    return Object.assign(new QuickPayment(), {
+      ulbCode: this.quickPayForm.getRawValue().ulbCode,
+      langId: this.user.langId,
+      userId: this.user.userId,
+      applicationId,
+      [numberField]: this.number,
+      ...(this.isPropertyTax && { zone: '-1', ward: '-1', oldTenamentNumber: '' }),
+      serviceName: search,
+    });
+  }
+
+  /** What the tax of each year is made of; without an answer the rest can be paid all the same. */
+  private async getPropertyTaxBifurcation(): Promise<void> {
+    const answer = await this.common.ask({
+      ulbCode: this.quickPayForm.getRawValue().ulbCode,
+      langId: this.user.langId,
+      userId: this.user.userId,
+      serviceName: 'readPtFormBaseDataRefNumForQuickPay',
+      tenementNumber: this.found['tenementNumber'],
+      moduleId: 'PROPERTY_TAX',
+    }, { quiet: true });
+    this.yearBreakdown = yearsOfTax(answer?.resultObj['ptDuestable'], financialYearOf(new Date()));
+  }
+
+  // --- payment ---
+
+  initiatePayment(): void {
+    if (!MOBILE.test(this.mobileNumber)) {
+      this.tell('Alert', this.common.translateKey('VALID_MOBILE'));
+      this.mobileNumber = '';
+      return;
+    }
+    if (!EMAIL.test(this.emailId)) {
+      this.tell('Alert', this.common.translateKey('VALID_EMAIL'));
+      this.emailId = '';
+      return;
+    }
+    this.paymentPage.open(quickPayAddress(this.found, {
+      ulbId: this.quickPayForm.getRawValue().ulbCode,
+      mobile: this.mobileNumber,
+      email: this.emailId,
+      userId: this.user.userId,
+    }), () => (this.dataAvailable = false));
+  }
+
+  onOkClick(): void {
+    // The alerts have only to be closed.
+  }
+
+  private tell(title: string, message: string): void {
+    this.showAlert(this.common.translateKey(title), message, this.common.translateKey('Ok'), 'onOkClick');
+  }
+}
+
+function text(value = '', required = false): FormControl<string> {
+  return new FormControl(value, { nonNullable: true, validators: required ? [Validators.required] : [] });
+}
