@@ -4,6 +4,7 @@ import { common } from './common';
 import { documents } from './documents';
 import { information } from './information';
 import { payments } from './payments';
+import { professionalTax } from './professional-tax';
 import { propertyRegister } from './property-register';
 
 export const operations: Operations = {
@@ -12,5 +13,6 @@ export const operations: Operations = {
   ...documents,
   ...information,
   ...payments,
+  ...professionalTax,
   ...propertyRegister,
 };

@@ -84,7 +84,8 @@ export class ControlEvents {
   processEventResponse(res: ResultRecord | undefined, place: RowPlace = {}, control?: formControls): void {
     const row = this.rowOf(place.addrowKey, place.position);
     if (res?.result !== '1') {
-      const field = control && (row ?? this.page.form).controls[control.controlKey!];
+      // Only what the server refuses is emptied: a lost answer says nothing about what was typed.
+      const field = res && control && (row ?? this.page.form).controls[control.controlKey!];
       field?.setValue('');
       this.page.showAlert(this.common.translateKey('Error'),
         res?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'), 'onCancel');

@@ -13,7 +13,9 @@ export interface DepartmentRules {
 }
 
 /** One line a module of the local database; a module without one has no rules of its own. */
-const RULES: Record<number, () => Promise<Type<DepartmentRules>>> = {};
+const RULES: Record<number, () => Promise<Type<DepartmentRules>>> = {
+  5: () => import('./modules/dyprofessionaltax.service').then((m) => m.DyProfessionalTaxService),
+};
 
 /** Finds the rules of a department by the id of its module. */
 @Injectable({ providedIn: 'root' })

@@ -1,0 +1,134 @@
+import { Page } from '@playwright/test';
+import { checkScreen, expect, login, test } from './app';
+
+const ok = 'ion-alert button:has-text("Ok")';
+
+async function openForm(page: Page, entry: string): Promise<void> {
+  await page.locator('page-dynamic-home .tiles button').nth(1).click();
+  await page.locator('page-dynamic-menu').getByRole('button', { name: entry }).click();
+  await expect(page.locator('app-dynamic-form app-kelmora').first()).toBeVisible();
+}
+
+/** The form in view, with the slide in view. */
+function form(page: Page) {
+  return page.locator('app-dynamic-form:not(.ion-page-hidden)').last();
+}
+
+async function choose(page: Page, label: string, option: string | RegExp): Promise<void> {
+  await form(page).getByRole('button', { name: label, exact: false }).first().click();
+  await page.locator('page-searchdd').getByText(option).first().click();
+  await expect(page.locator('page-searchdd')).toHaveCount(0);
+}
+
+async function next(page: Page): Promise<void> {
+  await form(page).getByRole('button', { name: 'Next' }).click();
+}
+
+async function submit(page: Page): Promise<void> {
+  await form(page).getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).last().click();
+}
+
+test('a citizen enrols, finds the enrolment again and changes its category', async ({ page, sandbox }) => {
+  await login(page);
+  await openForm(page, 'Applicant Registration (EC)');
+  await checkScreen(page);
+  await next(page);
+  await expect(form(page).getByText('Date of Birth is required')).toBeVisible();
+  await form(page).getByLabel('Date of Birth').fill('1980-05-05');
+  await form(page).getByLabel('Owner Name').fill('Meera Rao');
+  await form(page).getByLabel('Commencement Date').fill('2026-01-10');
+  await form(page).getByLabel('Establishment Name').fill('Rao Traders');
+  await next(page);
+  for (const [label, text] of [['Building or Shop Number', 'Shop 12'], ['Area', 'New Town'], ['Pincode', '390046'],
+    ['Mobile Number', '9876501234']]) {
+    await form(page).locator('section:not([hidden])').getByLabel(label).fill(text);
+  }
+  await expect(form(page).getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await next(page);
+  for (const [label, text] of [['Building or Shop Number', '7'], ['Area', 'Old Town'], ['Pincode', '390046']]) {
+    await form(page).locator('section:not([hidden])').getByLabel(label).fill(text);
+  }
+  await next(page);
+  await choose(page, 'Sub Category', 'Doctor');
+  await expect(form(page).getByLabel('Professional Category')).toHaveValue('Medical professions');
+  await choose(page, 'Owner Type', 'Proprietor');
+  await next(page);
+  await form(page).getByLabel('MICR Code').fill('390002001');
+  await form(page).getByLabel('Account Number').fill('12345678');
+  await expect(form(page).getByLabel('Bank Name')).toHaveValue('Town Savings Bank');
+  await next(page);
+  await next(page);
+  await next(page);
+  await checkScreen(page);
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText(/Mandatory|upload/i);
+  await page.locator(ok).last().click();
+  for (const input of await form(page).locator('page-checklist .document:has(.field-mark) .upload').all()) {
+    await input.click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.locator('ion-action-sheet button').nth(1).click();
+    await (await chooser).setFiles({ name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 proof') });
+    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+  }
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('application no. PEC');
+  const number = /PEC\d+/.exec(await page.locator('ion-alert').last().innerText())![0];
+  const bean = sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveEcRegistration')!['applicantRegistrationBean'];
+  expect(bean).toMatchObject({
+    applFirstName: 'Meera Rao', estcmnAddressCity: '301046', professionSubCatCode: '2901002', totalAmount: '2500',
+    pfsnlTaxECBankDtlsBean: [{ mircCode: '390002001', accountNo: '12345678', operationFlag: 'A' }],
+  });
+  expect(bean).not.toHaveProperty('pfsnlTaxApplRegActTxnDtlsBean');
+  await page.locator(ok).last().click();
+  await expect(page.locator('page-dynamic-menu')).toHaveCount(0);
+
+  await openForm(page, 'Applicant Profession Category Update');
+  await form(page).getByLabel('Professional Tax Number').fill('PEC999');
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('No registration has this professional tax number');
+  await page.locator(ok).last().click();
+  await form(page).getByLabel('Professional Tax Number').fill(number);
+  await submit(page);
+  await expect(form(page).getByLabel('Owner Name')).toHaveValue('Meera Rao');
+  await next(page);
+  await next(page);
+  await choose(page, 'Sub Category', 'Lawyer');
+  await expect(form(page).getByLabel('Professional Category')).toHaveValue('Legal professions');
+  await choose(page, 'Effective Date', '2026-2027');
+  expect(sandbox.requests.filter((one) => one['serviceName'] === 'logErrorMsgMobile')).toEqual([]);
+});
+
+test('an employer registers with employees priced by salary range', async ({ page, sandbox }) => {
+  await login(page);
+  await openForm(page, 'Employee Registration (RC)');
+  await form(page).getByLabel('PEC Number').fill('PEC1');
+  await form(page).getByLabel('PEC Number').blur();
+  await expect(form(page).getByLabel('Establishment Name')).toHaveValue('Verma Stores');
+  await form(page).getByLabel('Owner Name').fill('Asha Verma');
+  await choose(page, 'Class of Employee', 'Private company');
+  await form(page).getByLabel('RC Date').fill('2026-02-01');
+  await next(page);
+  await next(page);
+  await form(page).locator('section:not([hidden])').getByLabel('Building or Shop Number').fill('7');
+  await form(page).locator('section:not([hidden])').getByLabel('Area').fill('Old Town');
+  await next(page);
+  await next(page);
+  await next(page);
+  const rows = form(page).locator('fieldset.row:visible');
+  await choose(page, 'Salary Range', 'More than Rs 12000');
+  await rows.first().getByLabel('Number of Employee').fill('3');
+  await rows.first().getByLabel('Number of Employee').blur();
+  await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('600');
+  await form(page).getByRole('button', { name: 'Add' }).last().click();
+  await expect(rows).toHaveCount(2);
+  await checkScreen(page);
+  await rows.last().getByRole('button', { name: 'Salary Range' }).click();
+  await page.locator('page-searchdd').getByText(/9000 to 12000/).click();
+  await rows.last().getByLabel('Number of Employee').fill('2');
+  await rows.last().getByLabel('Number of Employee').blur();
+  await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('900');
+  await rows.first().getByRole('button', { name: /REMOVE/ }).click();
+  await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('300');
+  expect(sandbox.requests.filter((one) => one['serviceName'] === 'logErrorMsgMobile')).toEqual([]);
+});

@@ -1,0 +1,212 @@
+import { Fields, done, refuse } from '../answers';
+import { Operation, Operations } from '../operation';
+import { State } from '../state';
+
+const ENROLMENTS = 'enrolment';
+const YEARS = ['2025-2026', '2026-2027'].map((year, i) => ({ columnId: String(26 + i), columnName: year }));
+
+/** Category, yearly tax and profession code by sub-category. */
+const CATEGORIES: Record<string, [name: string, amount: string, code: string]> = {
+  '2901001': ['Legal professions', '2500', '2900035'],
+  '2901002': ['Medical professions', '2500', '2900035'],
+  '2901003': ['Contractors', '2000', '2900036'],
+  '2901004': ['Traders', '1200', '2900037'],
+};
+const TAX_OF_SALARY: Record<string, number> = {
+  '2901101': 0, '2901102': 0, '2901103': 80, '2901104': 150, '2901105': 200,
+};
+const BANKS: Record<string, Fields> = {
+  '390002001': { ifscCode: 'TSBK0000001', bankCode: '71', bankCodeName: 'Town Savings Bank', branchCode: '7101', branchCodeName: 'Kirankot' },
+  '390003002': { ifscCode: 'RVBK0000042', bankCode: '72', bankCodeName: 'Riverside Bank', branchCode: '7242', branchCodeName: 'Station Road' },
+};
+
+/** One enrolment that every stand-in knows: PEC1. */
+const KNOWN: Fields = {
+  pfsnlTaxNo: 'PEC1', pfsnlTaxId: '5001', regFor: '2', birthDate: '1958-03-14', applFirstName: 'Asha Mohan Verma',
+  applMiddleName: '', applLastName: '', estblismntName: 'Verma Stores', registrationDate: '2020-04-01',
+  commDate: '2020-01-15', tenementNumber: '4600101', seLicenseNo: 'SE1', empStatusCode: '2900010', otherEmpStatusDesc: '',
+  houseName: 'Shop 4', streetName: 'Market Road', landMarkName: '', areaName: 'Old Town', estcountry: '100000',
+  eststate: '11', estcmnAddressDistrict: '300013', estcmnAddressCity: '301046', pinCode: '390046',
+  ownerLandlineNumber: '', ownerMobileNumber: '9000000001', ownerFaxNumber: '', ownerEmailId: 'citizen1@example.com',
+  professionSubCatCode: '2901004', professionCodeName: 'Traders', totalAmount: '1200', areOtherTenemnetDtls: '1',
+  banks: [{ mircCode: '390002001', ...BANKS['390002001'], accountNo: '10002000300' }],
+  tenements: [{ ecTenementNumber: '4600102', ecSELicenseNo: 'SE2' }],
+};
+
+function enrolments(state: State): Map<string, Fields> {
+  const all = state.all(ENROLMENTS);
+  if (!all.size) {
+    all.set('PEC1', structuredClone(KNOWN));
+  }
+  return all;
+}
+
+function byNumber(state: State, number: unknown): Fields {
+  return enrolments(state).get(String(number ?? '').trim()) ?? refuse('No registration has this professional tax number');
+}
+
+function byId(state: State, id: unknown): Fields {
+  return [...enrolments(state).values()].find((one) => one['pfsnlTaxId'] === String(id)) ?? refuse('Please search again');
+}
+
+/** Rows come under names that differ between the two kinds of forms. */
+function rows(bean: Fields, ...names: string[]): Fields[] {
+  return names.map((name) => bean[name]).find(Array.isArray) ?? [];
+}
+
+function firmAddress(one: Fields): Fields {
+  return {
+    houseName: one['houseName'], streetName: one['streetName'], areaName: one['areaName'], countryCode: one['estcountry'],
+    stateCode: one['eststate'], distCode: one['estcmnAddressDistrict'], cityCode: one['estcmnAddressCity'],
+    pincode: one['pinCode'], phoneNo: one['ownerLandlineNumber'], mobileNo: one['ownerMobileNumber'],
+    mailId: one['ownerEmailId'], faxNo: one['ownerFaxNumber'],
+  };
+}
+
+function plain({ banks: _banks, tenements: _tenements, ...fields }: Fields): Fields {
+  return fields;
+}
+
+function bean(request: Fields, name: string): Fields {
+  return request[name] ?? refuse('The request holds no details');
+}
+
+const micr: Operation = (request) =>
+  done(BANKS[String(request['inputMicrCode'])] ?? refuse('No bank branch has this MICR code'));
+
+export const professionalTax: Operations = {
+  handleGetBankDtlsFromMICR: micr,
+
+  handleGetSubCatFromProfCatCode: (request) => {
+    const [name, amount, code] = CATEGORIES[String(request['professionSubCatCode'])]
+      ?? refuse('There is no tax for this sub category');
+    return done({ subCatList: [[code, name, amount, code]] });
+  },
+
+  getLicenseDetailsMap: (request) => done({ licenseDetailsMap: String(request['licenseNo']) !== 'SE1'
+    ? { licenseStatus: 'F' } : {
+      licenseStatus: 'A', estName: 'Verma Stores', estTenementNo: '4600101', applicantFirstName: 'Asha',
+      applicantMiddleName: 'Mohan', applicantLastName: 'Verma', estHouseName: 'Shop 4', estStreetName: 'Market Road',
+      estAreaName: 'Old Town', estCountryCode: '100000', estStateCode: '11', estDistCode: '300013', estCityCode: '301046',
+      estPincode: '390046', estMobileNo: '9000000001', estMailId: 'citizen1@example.com',
+    } }),
+
+  getApplicantRegDetailsForRC: (request, { state }) =>
+    done({ applicantRegistrationBean: plain(byNumber(state, request['pecNo'])) }),
+
+  getCheckTenementNoForRCReg: (request, { state }) => {
+    const found = [...enrolments(state).values()].find((one) => one['tenementNumber'] === request['tenementNo'])
+      ?? refuse('No registration has this tenement number');
+    const belongs = !request['ecPfsnlTaxId'] || String(request['ecPfsnlTaxId']) === found['pfsnlTaxId'];
+    return done({ applicantRegistrationBean: plain(found), isAvail: belongs ? 'Y' : 'N' });
+  },
+
+  getEmpPfsnlTaxAmount: (request) =>
+    done({ tax: TAX_OF_SALARY[String(request['salaryRangeCode'])] ?? refuse('There is no tax for this salary range') }),
+
+  handleSaveEcRegistration: (request, { state }) => {
+    const sent = bean(request, 'applicantRegistrationBean');
+    const number = state.number('PEC');
+    enrolments(state).set(number, {
+      ...sent, pfsnlTaxNo: number, pfsnlTaxId: state.number(),
+      banks: rows(sent, 'pfsnlTaxECBankDtlsBean'), acts: rows(sent, 'pfsnlTaxApplRegActTxnDtlsBean'),
+      tenements: rows(sent, 'pfsnlTaxECTenementDtlsBean', 'PfsnlTaxECTenementDtlsBean'),
+    });
+    return done({ ackReceiptNo: number });
+  },
+
+  handleSaveRcRegistration: (request, { state }) => {
+    const sent = bean(request, 'employersRegistrationBean');
+    byNumber(state, sent['pecNo']);
+    const number = state.number('RC');
+    state.keep('employer', number, sent);
+    return done({ ackReceiptNo: number });
+  },
+
+  getEcNameAddrDtls: (request, { state }) => {
+    const found = byNumber(state, request['pfsnlTaxNo']);
+    return done({ applicantRegistrationBean: {
+      ...plain(found), pfsnlTaxECTenementDtlsBean: found['tenements'], pfsnlTaxEstAddDtlsBean: firmAddress(found) } });
+  },
+
+  getEcCategoryDtls: (request, { state }) => {
+    const found = byNumber(state, request['pfsnlTaxNo']);
+    return done({
+      applicantRegistrationBean: {
+        ...plain(found), professionSubCatCodeNameOld: found['professionSubCatCodeName'] ?? 'Shopkeeper',
+        professionCodeNameOld: found['professionCodeName'], totalAmountOld: found['totalAmount'], pfsnlTaxCatId: '1',
+      },
+      applicantregistrationCustomBean: { finYearList: YEARS },
+    });
+  },
+
+  getPfsnlTaxEcRcBankDtls: (request, { state }) => {
+    const found = byNumber(state, request['pfsnlTaxNo']);
+    return done({ pfsnlTaxUpdateEcRcBankDtlsBean: {
+      pfsnlTaxId: found['pfsnlTaxId'], ownerFirstName: found['applFirstName'], ownerMiddleName: '', ownerLastName: '',
+      estblismntName: found['estblismntName'], professionType: request['professionType'],
+      pfsnlTaxEcRcBankDtlsBean: found['banks'],
+    } });
+  },
+
+  getEcRcPfsnlTaxDtlsForPortal: (request, { state }) => {
+    const asked = bean(request, 'pfsnlTaxNumberCancellationBean');
+    const found = byNumber(state, asked['pfsnlTaxNo']);
+    return done({ pfsnlTaxNumberCancellationBean: {
+      pfsnlTaxId: found['pfsnlTaxId'], applFirstName: found['applFirstName'], estblismntName: found['estblismntName'],
+      tenementNumber: found['tenementNumber'], professionType: asked['professionType'], arrearsAmount: '0',
+      pfsnlTaxEstAddDtlsBean: firmAddress(found),
+    } });
+  },
+
+  getEcExemptionDtls: (request, { state }) => {
+    const found = byNumber(state, request['pfsnlTaxNo']);
+    const { faxNo: fax, mailId: emailId, ...address } = firmAddress(found);
+    return done({
+      pfsnlTaxExemptionBean: {
+        pfsnlTaxId: found['pfsnlTaxId'], pfsnlTaxNo: found['pfsnlTaxNo'], applFirstName: found['applFirstName'],
+        estName: found['estblismntName'], commDate: found['commDate'], tenementNumber: found['tenementNumber'],
+        ...address, fax, emailId, birthDate: found['birthDate'] ?? '1990-01-01',
+        age: String(new Date().getFullYear() - Number(String(found['birthDate'] ?? '1990').slice(0, 4))),
+        disabilityPerc: '',
+      },
+      applicantregistrationCustomBean: { finYearList: YEARS },
+    });
+  },
+
+  handleSaveNameAddrUpdt: (request, { state }) => {
+    const sent = bean(request, 'applicantRegistrationBean');
+    const found = byId(state, sent['pfsnlTaxId']);
+    Object.keys(found).filter((key) => key in sent).forEach((key) => (found[key] = sent[key]));
+    found['tenements'] = rows(sent, 'PfsnlTaxECTenementDtlsBean', 'pfsnlTaxECTenementDtlsBean');
+    return done({ ackReceiptNo: state.number('NA') });
+  },
+
+  handleSaveCategoryUpdt: (request, { state }) => {
+    const sent = bean(request, 'applicantRegistrationBean');
+    const [name] = CATEGORIES[String(sent['professionSubCatCode'])] ?? refuse('Choose a sub category');
+    Object.assign(byId(state, sent['pfsnlTaxId']), {
+      professionSubCatCode: sent['professionSubCatCode'], professionCodeName: name, totalAmount: sent['totalAmount'],
+      professionSubCatCodeName: sent['professionSubCatCodeName'],
+    });
+    return done({ ackReceiptNo: state.number('CU') });
+  },
+
+  savePfsnlTaxEcRcUpdatedBankDtls: (request, { state }) => {
+    const sent = bean(request, 'pfsnlTaxUpdateEcRcBankDtlsBean');
+    byId(state, sent['pfsnlTaxId'])['banks'] = rows(sent, 'pfsnlTaxEcRcBankDtlsBean');
+    return done({ pfsnlTaxAckReceiptBean: { applicationNumber: state.number('BU') } });
+  },
+
+  savePfsnlTaxNoCnclPortaReqTemp: (request, { state }) => {
+    const sent = bean(request, 'pfsnlTaxNumberCancellationBean');
+    byId(state, sent['pfsnlTaxId'])['cancelled'] = sent['cancelEffectDate'];
+    return done({ applNo: state.number('CN') });
+  },
+
+  handleSavePfsnlTaxExemption: (request, { state }) => {
+    const sent = bean(request, 'pfsnlTaxExemptionBean');
+    byId(state, sent['pfsnlTaxId'])['exemptFrom'] = sent['finYear'];
+    return done({ ackReceiptNo: state.number('EX') });
+  },
+};

@@ -1,0 +1,51 @@
+import { parseDay, compareDays } from '../../common/util/days';
+
+/** Ids of the lists that mean something to the rules. */
+export const OTHER_OWNER_TYPE = '2900027';
+export const OTHER_EMPLOYEE_CLASS = '2900008';
+export const PAN_ACT = '2900032';
+
+export interface EmployeeRow {
+  salaryRangeCode?: string | number | null;
+  noOfEmp?: string | number | null;
+  tax?: string | number | null;
+  totalAmount?: string | number | null;
+}
+
+const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
+
+/** The tax of one row: so many employees at so much each; "0" until the tax is known. */
+export function rowTotal({ noOfEmp, tax }: EmployeeRow): string {
+  return isGiven(tax) ? String(Number(noOfEmp ?? 0) * Number(tax)) : '0';
+}
+
+export function employeeTotals(rows: EmployeeRow[]): { totalNoOfEmp: string; totalTaxAmount: string } {
+  const sum = (key: 'noOfEmp' | 'totalAmount') => String(rows.reduce((all, row) => all + Number(row[key] || 0), 0));
+  return { totalNoOfEmp: sum('noOfEmp'), totalTaxAmount: sum('totalAmount') };
+}
+
+export function repeatsSalaryRange(rows: EmployeeRow[], position: number): boolean {
+  const range = rows[position]?.salaryRangeCode;
+  return isGiven(range) && rows.some((row, i) => i !== position && String(row.salaryRangeCode) === String(range));
+}
+
+/** From 65 years on, or with a disability of 40 percent and more. */
+export function isExempt(age: unknown, disability: unknown): boolean {
+  return Number(age || 0) >= 65 || (isGiven(disability) && Number(disability) >= 40);
+}
+
+/** A business begins on the day of its registration or before. */
+export function isCommencementAllowed(commencement: unknown, registration: unknown): boolean {
+  const [begun, registered] = [parseDay(commencement), parseDay(registration)];
+  return !begun || !registered || compareDays(begun, registered) <= 0;
+}
+
+/** The day from which an employer pays lies between the two, both included. */
+export function isRcDateAllowed(rcDate: unknown, commencement: unknown, registration: unknown): boolean {
+  const [paid, begun, registered] = [parseDay(rcDate), parseDay(commencement), parseDay(registration)];
+  return !paid || ((!begun || compareDays(begun, paid) <= 0) && (!registered || compareDays(paid, registered) <= 0));
+}
+
+export function joinedName(...names: unknown[]): string {
+  return names.map((name) => name ?? '').join(' ');
+}
