@@ -1,7 +1,7 @@
 import { Fields, done, refuse } from '../answers';
 import { Operations } from '../operation';
 import { Citizen, HOME_ULB, State } from '../state';
-import { smallPdf } from '../small-pdf';
+import { pdf } from '../pdf';
 
 /** Something that can be paid: found by its number, listed once it is linked. */
 interface Payable {
@@ -177,7 +177,7 @@ export const payments: Operations = {
     }
     return done({
       fileName: `receipts/${payment['trackId']}.pdf`,
-      pdfByteBase64Key: smallPdf(`Receipt ${payment['trackId']}: Rs. ${payment['paymentAmount']}`),
+      pdfByteBase64Key: pdf(`Receipt ${payment['trackId']}`, `Rs. ${payment['paymentAmount']}`),
     });
   },
 

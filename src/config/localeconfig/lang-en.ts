@@ -984,7 +984,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   PAYMENT_MODE_TRANSACTION: 'Payment Mode Transaction',
   PAYMENT_MSG: 'Do you want to pay now?',
   PAYMENT_RECEIPT: 'Download Receipt',
-  PAYMENT_RECEIPTS: 'Payment Receipts',
+  PAYMENT_RECEIPTS: 'Receipts',
   PEC_NUMBER: 'PEC Number',
   PENALTY: 'Penalty',
   PENDING_APPROVE: 'Application is not yet approved.',

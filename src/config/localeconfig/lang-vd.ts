@@ -984,7 +984,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   PAYMENT_MODE_TRANSACTION: 'भुगतान के तरीके का लेनदेन',
   PAYMENT_MSG: 'क्या आप अभी भुगतान करना चाहते हैं?',
   PAYMENT_RECEIPT: 'रसीद डाउनलोड करें',
-  PAYMENT_RECEIPTS: 'भुगतान रसीदें',
+  PAYMENT_RECEIPTS: 'रसीदें',
   PEC_NUMBER: 'पीईसी नंबर',
   PENALTY: 'जुर्माना',
   PENDING_APPROVE: 'आवेदन अभी मंज़ूर नहीं हुआ है।',
