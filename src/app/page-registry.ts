@@ -71,7 +71,13 @@ export const PAGES: PageEntry[] = [
   page('GatewayChargesPage', () => import('../pages/payments/gateway-charges.page')),
   page('PaymentRedirectPage', () => import('../pages/payments/payment-redirect.page')),
 
+  // information
+  byMetadata('TrackStatusPage', 'trackstatus', () => import('../pages/information/track-status.page')),
+  page('TrackStatusDetailsPage', () => import('../pages/information/track-status-details.page')),
+
   // shared by departments
+  page('AttachmentListPage', () => import('../pages/common/uploaded-documents/attachment-list.page')),
+  page('ImagePreviewPage', () => import('../pages/common/uploaded-documents/image-preview.page')),
   page('SearchDropDown', () => import('../pages/common/search-dropdown/search-dropdown.page')),
 ];
 

@@ -1,3 +1,5 @@
+import { UploadedDocument } from '../attachment/uploaded-document';
+
 /** One request of the citizen, as lists show it: the order of the fields is that of the labels. */
 export interface TrackStatus {
   requestIdentifire: string;
@@ -59,6 +61,6 @@ export interface Receipt {
   result: string;
   errorMsg?: string;
   trackSearchDetail: TrackSearchDetail;
-  complainAttachmentByCitizenList?: object[];
-  complainAttachmentByOfficerList?: object[];
+  complainAttachmentByCitizenList?: UploadedDocument[];
+  complainAttachmentByOfficerList?: UploadedDocument[];
 }

@@ -1,0 +1,160 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { IonContent, IonIcon } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { person } from 'ionicons/icons';
+import { firstValueFrom } from 'rxjs';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { Events } from '../../common/util/events';
+import { asDayFirstTime } from '../../common/util/times';
+import { PageHeader } from '../../components/header/page-header.component';
+import {
+  TimelineComponent, TimelineItemComponent, TimelineMoment, TimelineTimeComponent,
+} from '../../components/timeline/timeline.component';
+import { HistoryRow, Receipt, RequestAction, TrackSearchDetail } from '../../model/information/track-status';
+import { Reply } from '../../services/common/http/backend';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { TrackStatusService } from '../../services/information/track-status.service';
+import { UploadedDocument } from '../../model/attachment/uploaded-document';
+import { ViewAttachmentPage } from '../common/uploaded-documents/view-attachment.page';
+
+/** What is shown of a complaint, under which label. */
+const ROWS: [label: string, field: keyof TrackSearchDetail][] = [
+  ['NUMBER', 'number'], ['WARD', 'ward'], ['CATEGORY', 'category'], ['SUB_CATEGORY', 'subcategory'],
+  ['LANDMARK', 'landmark'], ['DESCRIPTION_OF_PROBLEMS', 'descproblem'], ['APPLICANT_NAME', 'complainantName'],
+  ['MOBILE_NUMBER', 'complainantContact'], ['RESOLUTION_DATE', 'expdate'], ['STATUS', 'status'],
+];
+const BOOKKEEPING = ['hidden', 'actionList', 'isHistoryAvl', 'commonHistoryList'];
+/** Under this name receipts tell the number of the request. */
+const NUMBER = 'Complain Number';
+
+const PAGES: Record<string, string> = {
+  handleLoadUpdateMobileApp: 'ComplaintPage',
+  handleLoadreopenMobileApp: 'ReopenComplaintPage',
+};
+const CLOSE = 'closeCngMobileApp';
+
+interface Step {
+  time: TimelineMoment;
+  title: string;
+  content: string;
+}
+
+/** All that is known of one request, with the actions that the server offers for it now. */
+@Component({
+  selector: 'page-trackstatusdetails',
+  imports: [IonContent, IonIcon, PageHeader, TimelineComponent, TimelineItemComponent, TimelineTimeComponent,
+    TranslatePipe, ViewAttachmentPage],
+  templateUrl: './track-status-details.page.html',
+  styleUrl: './track-status-details.page.css',
+})
+export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly events = inject(Events);
+  private readonly service = inject(TrackStatusService);
+  private readonly userDetails = this.common.getUserDetails();
+  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
+
+  citizenWorklistDetails?: Receipt;
+  /** The receipt of a dynamic form: it is shown under its own names. */
+  isDynamicForm = false;
+
+  statusdetails: 'Details' | 'History' = 'Details';
+  dynamicData: { key: string; value: unknown }[] = [];
+  actionList: RequestAction[] = [];
+  items: Step[] = [];
+  citizenAttachmentList: UploadedDocument[] = [];
+  officerAttachmentList: UploadedDocument[] = [];
+  readonly ulbCode = this.common.getUlbCode();
+  private registrationNumber?: string;
+  private hidden?: unknown;
+
+  constructor() {
+    super();
+    addIcons({ person });
+  }
+
+  ngOnInit(): void {
+    this.common.translate();
+    const detail = this.citizenWorklistDetails?.trackSearchDetail ?? {};
+    this.actionList = detail.actionList ?? [];
+    this.hidden = detail.hidden;
+    this.citizenAttachmentList = this.citizenWorklistDetails?.complainAttachmentByCitizenList ?? [];
+    this.officerAttachmentList = this.citizenWorklistDetails?.complainAttachmentByOfficerList ?? [];
+    this.setTrackStatusSearchList(detail);
+    if (String(detail.isHistoryAvl) === '1') {
+      this.setHistory(detail.commonHistoryList ?? []);
+    }
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  setTrackStatusSearchList(detail: TrackSearchDetail): void {
+    if (this.isDynamicForm) {
+      this.dynamicData = Object.entries(detail).filter(([key]) => !BOOKKEEPING.includes(key))
+        .map(([key, value]) => ({ key, value }));
+      this.registrationNumber = (detail as Reply)[NUMBER];
+      return;
+    }
+    this.registrationNumber = detail.number;
+    this.dynamicData = ROWS.map(([label, field]) => ({
+      key: this.common.translateKey(label),
+      value: field === 'expdate' ? asDayFirstTime(detail.expdate) : detail[field],
+    }));
+  }
+
+  setHistory(history: HistoryRow[]): void {
+    this.items = history.map(([by, when, content, title]) => ({
+      time: { title: by, subtitle: asDayFirstTime(when) }, title, content,
+    }));
+  }
+
+  async onAction(serviceName: string): Promise<void> {
+    if (serviceName !== CLOSE && !PAGES[serviceName]) {
+      this.tell('Alert', 'ERROR_WHILE_PROCESS');
+      return;
+    }
+    const { userId, userName } = this.userDetails;
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    const answer = await firstValueFrom(this.service.getCallOnAction({
+      serviceName, ulbCode: this.ulbCode, userId, userName, langId: '1', registrationNumber: this.registrationNumber,
+      hidden: this.hidden, requestIdentifire: REQUEST_IDENTIFIER,
+    }), { defaultValue: undefined });
+    await loader.dismiss();
+    await this.processResponse(answer, serviceName);
+  }
+
+  onOkClick(): void {
+    // The alerts have only to be closed.
+  }
+
+  /** A reply without a result is a good one; one that names another result than "1" is a refusal. */
+  private async processResponse(answer: Reply | undefined, serviceName: string): Promise<void> {
+    const result: unknown = answer?.['Result'];
+    if (!answer) {
+      this.tell('Alert', 'ERROR_WHILE_PROCESS');
+    } else if (answer['errorMsg'] || (result !== undefined && result !== null && String(result) !== '1')) {
+      this.tell('Error', answer['errorMsg'] || 'ERROR_WHILE_PROCESS');
+    } else if (serviceName === CLOSE) {
+      this.events.publish('onSearchClick');
+      this.tell('Alert', 'CLOSE_COMPLAIN_MSG');
+      await this.navCtrl.pop();
+    } else {
+      // A complaint that is updated, not a new one, is of type 2.
+      const type = PAGES[serviceName] === 'ComplaintPage' ? { type: '2' } : {};
+      const complaintDetail = { ...answer, ...type, complainNumber: this.registrationNumber, hidden: this.hidden };
+      await this.navCtrl.replace(PAGES[serviceName], { complaintDetail });
+    }
+  }
+
+  /** Words of the server pass through the text tables unchanged. */
+  private tell(titleKey: string, message: string): void {
+    this.showAlert(this.common.translateKey(titleKey), this.common.translateKey(message), this.common.translateKey('Ok'),
+      'onOkClick');
+  }
+}

@@ -1,0 +1,130 @@
+import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { Events } from '../../common/util/events';
+import { asListTime } from '../../common/util/times';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { DropDown } from '../../model/common/drop-down';
+import { TrackStatus, Worklist, WorklistRequest } from '../../model/information/track-status';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { TrackStatusSearchService, TrackStatusService } from '../../services/information/track-status.service';
+import { SearchStatusPage } from '../common/search-status/search-status.page';
+
+/** Of the cards, by position; the last one only ends the row. */
+const LABELS = {
+  en: ['Registration Number', 'Status', 'Registation Date', 'Category', 'hidden', 'Sub Category', ''],
+  vd: ['पंजीकरण नंबर', 'स्थिति', 'पंजीकरण की तारीख', 'श्रेणी', 'hidden', 'उप श्रेणी', ''],
+};
+
+/** Finds the citizen's requests in a municipality and leads to what is known of each. */
+@Component({
+  selector: 'page-trackstatus',
+  imports: [Field, IonContent, PageHeader, ReactiveFormsModule, SearchStatusPage, SearchableChoice, TranslatePipe],
+  templateUrl: './track-status.page.html',
+})
+export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly events = inject(Events);
+  private readonly worklists = inject(TrackStatusService);
+  private readonly receipts = inject(TrackStatusSearchService);
+  private readonly searchAgain = () => void this.onSearchClick();
+  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
+  @ViewChild(SearchStatusPage) private readonly list?: SearchStatusPage;
+
+  private readonly userDetails = this.common.getUserDetails();
+  readonly labels = LABELS[String(this.userDetails.langId) === '1' ? 'en' : 'vd'];
+  readonly form = new FormGroup({
+    ulbCode: new FormControl(this.userDetails.ulbCode ?? '', { nonNullable: true }),
+    registrationNumber: new FormControl('', { nonNullable: true }),
+  });
+  ulbDropDown: DropDown[] = [];
+  /** Absent until the server has answered. */
+  searchStatusList?: TrackStatus[];
+  /** The municipality whose requests are listed. */
+  private listedUlb = '';
+  private searches = 0;
+
+  constructor() {
+    super();
+    this.events.subscribe('onSearchClick', this.searchAgain);
+  }
+
+  async ngOnInit(): Promise<void> {
+    this.common.translate();
+    void this.onSearchClick();
+    this.ulbDropDown = await this.common.getulbFromDB(this.userDetails.langId ?? '1');
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  ngOnDestroy(): void {
+    this.common.test('TrackStatusPage Destroying....Clean Up Events Subscription');
+    this.events.unsubscribe('onSearchClick', this.searchAgain);
+  }
+
+  async onSearchClick(): Promise<void> {
+    const search = ++this.searches;
+    const { ulbCode, registrationNumber } = this.form.getRawValue();
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    this.common.setUlbCode(ulbCode);
+    const found = await firstValueFrom(this.worklists.trackSearch({
+      ...this.request('handleLoadWorklistMobileApp', ulbCode),
+      ulbId: this.userDetails.ulbCode,
+      registrationNumber: registrationNumber || undefined,
+    }), { defaultValue: undefined });
+    await loader.dismiss();
+    if (search === this.searches) {
+      this.processResponse(found, ulbCode);
+    }
+  }
+
+  processResponse(found: Worklist | undefined, ulbCode: string): void {
+    if (found?.result !== '1') {
+      this.refuse(found);
+      return;
+    }
+    this.listedUlb = ulbCode;
+    this.searchStatusList = found.trackStatusList
+      .map((row) => ({ ...row, registrationOn: asListTime(row.registrationOn) }));
+    this.list?.setSearchList(this.searchStatusList, this.labels);
+  }
+
+  /** Opens a request; the municipality that listed it is the one to ask. */
+  async processStatusList({ registrationNumber, hidden }: WorklistRequest): Promise<void> {
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    this.common.setUlbCode(this.listedUlb);
+    const found = await firstValueFrom(this.receipts.trackDetailSearch({
+      ...this.request('handleLoadComplainReceiptMobileApp', this.listedUlb), registrationNumber, hidden,
+    }), { defaultValue: undefined });
+    await loader.dismiss();
+    if (found?.result === '1') {
+      await this.navCtrl.push('TrackStatusDetailsPage', { citizenWorklistDetails: found });
+    } else {
+      this.refuse(found);
+    }
+  }
+
+  onOkClick(): void {
+    // The alerts have only to be closed.
+  }
+
+  private request(serviceName: string, ulbCode: string): WorklistRequest {
+    const { fullName, userId, langId } = this.userDetails;
+    return { requestIdentifire: REQUEST_IDENTIFIER, serviceName, userName: fullName, userId, langId, ulbCode };
+  }
+
+  private refuse(answer: { errorMsg?: string } | undefined): void {
+    this.showAlert(this.common.translateKey(answer ? 'Error' : 'Alert'),
+      answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'), 'onOkClick');
+  }
+}
