@@ -74,6 +74,20 @@ export const PAGES: PageEntry[] = [
   // information
   byMetadata('TrackStatusPage', 'trackstatus', () => import('../pages/information/track-status.page')),
   page('TrackStatusDetailsPage', () => import('../pages/information/track-status-details.page')),
+  page('StatusPage', () => import('../pages/information/status.page')),
+  page('TrackStatusSearchPage', () => import('../pages/information/track-status-search.page')),
+  page('CitizenRequestListPage', () => import('../pages/information/citizen-request-list.page')),
+  page('RequestListPage', () => import('../pages/information/request-list.page')),
+  page('RateExperiencePage', () => import('../pages/information/rate-experience.page')),
+  page('PagesCertificateMenuPage', () => import('../pages/information/certificate-menu.page')),
+  page('CertificateListPage', () => import('../pages/information/certificate-list.page')),
+  page('MyDocuments', () => import('../pages/information/my-documents.page')),
+  page('NewsEventsPage', () => import('../pages/information/news-events.page')),
+  page('NewsEventsDetailsPage', () => import('../pages/information/news-events-details.page')),
+  page('FeedbackPage', () => import('../pages/information/feedback.page')),
+  page('QueAndAnsPage', () => import('../pages/information/que-and-ans.page')),
+  page('AboutUsPage', () => import('../pages/information/about-us.page')),
+  page('ContactUsPage', () => import('../pages/information/contact-us.page')),
 
   // shared by departments
   page('AttachmentListPage', () => import('../pages/common/uploaded-documents/attachment-list.page')),

@@ -1,0 +1,137 @@
+import { Page } from '@playwright/test';
+import { checkScreen, expect, login, test } from './app';
+
+const ok = 'ion-alert button:has-text("Ok")';
+
+/** Opens a page by its address, above the tabs. */
+async function open(page: Page, segment: string): Promise<void> {
+  await expect(page.locator('page-dynamic-home')).toBeAttached();
+  await page.evaluate((hash) => (location.hash = hash), `/${segment}.component`);
+}
+
+test('a complaint is tracked, with its history, and closed', async ({ page, sandbox }) => {
+  await login(page);
+  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.getByRole('button', { name: 'Track Status' }).click();
+  const list = page.locator('page-trackstatus');
+  await expect(list.locator('article')).toHaveCount(3);
+  await expect(list.locator('article').nth(0)).toContainText('Sub Category');
+  await checkScreen(page);
+
+  await list.locator('app-searchable-choice button').click();
+  await page.locator('page-searchdd').getByText('Sorvanganj').click();
+  await list.locator('article', { hasText: 'CMP260003' }).getByRole('button').click();
+  const details = page.locator('page-trackstatusdetails');
+  await expect(details).toContainText('The bin near the school is full.');
+  await checkScreen(page);
+  await details.getByRole('button', { name: 'Close' }).click();
+  await expect(page.locator('ion-alert')).toContainText('There is an error while processing');
+  await page.locator(ok).click();
+  await details.locator('.page-back').click();
+
+  await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
+  await details.getByRole('tab', { name: 'History' }).click();
+  await expect(details.locator('timeline-item')).toHaveCount(3);
+  await expect(details).toContainText('12/12/2026 10:00:00 AM');
+  await checkScreen(page);
+  await details.getByRole('tab', { name: 'Details' }).click();
+  await details.getByRole('button', { name: 'Close' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Your Complain is closed successfully');
+  await page.locator(ok).click();
+  expect(sandbox.requests.findLast(({ serviceName }) => serviceName === 'closeCngMobileApp'))
+    .toMatchObject({ ulbCode: '46', userName: '9000000001', langId: '1', registrationNumber: 'CMP260001' });
+  // The list asks again, for the municipality that is chosen now.
+  await expect(list.locator('article')).toHaveCount(1);
+});
+
+test('my requests arrive ten at a time, can be filtered, searched and rated', async ({ page, sandbox }) => {
+  await login(page);
+  await page.getByRole('button', { name: 'My Requests' }).click();
+  const list = page.locator('page-citizenrequestlist');
+  await expect(list.locator('article')).toHaveCount(10);
+  await expect(list.locator('.total')).toHaveText('Total Search Results : 23');
+  await checkScreen(page);
+  await list.locator('input[type=search]').fill('cmp');
+  await expect(list.locator('article')).toHaveCount(4);
+  await list.locator('input[type=search]').fill('');
+  await expect(list.locator('.total')).toHaveText('Total Search Results : 23');
+  for (const rows of [20, 23]) {
+    await list.locator('app-endless').scrollIntoViewIfNeeded();
+    await expect(list.locator('article')).toHaveCount(rows);
+  }
+
+  await list.getByRole('button', { name: 'Filter' }).click();
+  await list.locator('app-searchable-choice button').first().click();
+  await page.locator('page-searchdd').getByText('Marriage Registration').click();
+  await list.locator('app-searchable-choice button').last().click();
+  await page.locator('page-searchdd').getByText('Completed').click();
+  await list.getByRole('button', { name: 'Search', exact: true }).click();
+  await expect(list.locator('article')).toHaveCount(1);
+  await list.getByRole('button', { name: 'Rate' }).click();
+  const rate = page.locator('page-rateexperience');
+  await rate.getByRole('button', { name: '3' }).click();
+  await rate.getByRole('button', { name: 'Submit Feedback' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Select Appropriate Checkbox');
+  await page.locator(ok).click();
+  await rate.getByLabel('Response from the department.').check();
+  await rate.locator('textarea').fill('It took long');
+  await checkScreen(page);
+  await rate.getByRole('button', { name: 'Submit Feedback' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Your Feedback has been saved successfully');
+  await page.locator(ok).click();
+  await expect(list.locator('span.rate')).toHaveText('3');
+  const { citizenFeedbackMstBean } = sandbox.requests
+    .findLast(({ serviceName }) => serviceName === 'saveCitizenFeedbackDataForMobileApp')!;
+  expect(JSON.parse(citizenFeedbackMstBean)).toMatchObject({ fdbkRating: 3, rspnsFrmDept: 1, usrFrndlnessPort: null });
+});
+
+test('a certificate opens as a PDF; a refused list is not an empty one', async ({ page, sandbox }) => {
+  await login(page);
+  await page.locator('page-tabs > nav button').nth(1).click();
+  await page.getByRole('button', { name: 'Marriage' }).click();
+  await page.locator('ion-action-sheet').getByText('English').click();
+  const list = page.locator('page-certificatelist');
+  await expect(list.locator('article')).toContainText('Apr 2, 2026 4:45:00 PM');
+  await checkScreen(page);
+  const opened = page.context().waitForEvent('page');
+  await list.getByRole('button', { name: 'Download Certificates' }).click();
+  expect((await opened).url()).toContain('blob:');
+  await list.locator('.page-back').click();
+
+  sandbox.switch({ serviceName: 'getCommonCertficateDetails', mode: 'refuse', errorMsg: 'Closed for tonight' });
+  await page.getByRole('button', { name: 'Professional Tax' }).last().click();
+  await expect(page.locator('ion-alert')).toContainText('Closed for tonight');
+  await page.locator(ok).click();
+  await expect(list.locator('img')).toHaveCount(0);
+});
+
+test('news, questions, contact and feedback', async ({ page, sandbox }) => {
+  await login(page);
+  await open(page, 'newsevents');
+  const news = page.locator('page-newsevents');
+  await expect(news.locator('li')).toHaveCount(3);
+  await checkScreen(page);
+  await news.getByRole('button', { name: 'Tree planting day' }).click();
+  await expect(page.locator('page-newseventsdetails app-banner img')).toHaveCount(3);
+  await checkScreen(page);
+
+  await open(page, 'queandans');
+  await page.getByRole('button', { name: 'How do I change my municipality?' }).click();
+  await expect(page.locator('page-queandans p')).toHaveText(['Open your profile.', 'Choose it there, then save.']);
+  await checkScreen(page);
+  for (const segment of ['contactus', 'aboutus']) {
+    await open(page, segment);
+    await expect(page.locator(`page-${segment}`)).toBeVisible();
+    await checkScreen(page);
+  }
+
+  await open(page, 'feedback');
+  const form = page.locator('page-feedback');
+  await form.getByLabel('City').fill('Kirankot');
+  await form.getByLabel('Comments').fill('Thank you');
+  await checkScreen(page);
+  await form.getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).click();
+  const { feedbackFormBean } = sandbox.requests.findLast(({ serviceName }) => serviceName === 'SAVE_FEEDBACK_FORM_MOBILE_APP')!;
+  expect(JSON.parse(feedbackFormBean)).toMatchObject({ empName: 'Asha Mohan Verma', city: 'Kirankot', country: '100000' });
+});

@@ -1,0 +1,112 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { IonContent, IonIcon } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { downloadOutline } from 'ionicons/icons';
+import { firstValueFrom } from 'rxjs';
+import { removeulbList } from '../../config/common/common.config';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { filterByText } from '../../common/util/filter-by-text';
+import { asListTime } from '../../common/util/times';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { DropDown } from '../../model/common/drop-down';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { Certificate, CertificateService } from '../../services/information/certificate.service';
+import { DocDataResponse, PdfDocuments } from '../../services/information/pdf-documents';
+
+/** The citizen's certificates of one kind in one municipality; each opens as a PDF. */
+@Component({
+  selector: 'page-certificatelist',
+  imports: [Field, IonContent, IonIcon, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  templateUrl: './certificate-list.page.html',
+  styleUrl: './citizen-request-list.page.css',
+})
+export class CertificateListPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly service = inject(CertificateService);
+  private readonly pdfs = inject(PdfDocuments);
+  private readonly userDetails = this.common.getUserDetails();
+  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
+
+  certiType = '';
+  /** The language of the certificates, not of the screen. */
+  langId = '1';
+
+  readonly selectedUlbCode = new FormControl(this.userDetails.ulbCode ?? '', { nonNullable: true });
+  ulbDropDown: DropDown[] = [];
+  /** All rows of the last answer; nothing without one. */
+  certificateList?: Certificate[];
+  typed = '';
+  /** Documents on their way. */
+  readonly fetching = new Set<Certificate>();
+  private listedUlb = '';
+  private latest = 0;
+  protected readonly asListTime = asListTime;
+
+  constructor() {
+    super();
+    addIcons({ downloadOutline });
+  }
+
+  async ngOnInit(): Promise<void> {
+    void this.getCertificateList();
+    const municipalities = await this.common.getulbFromDB(this.userDetails.langId ?? '1');
+    this.ulbDropDown = municipalities.filter(({ dropdownId }) => !removeulbList.includes(Number(dropdownId)));
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  get shown(): Certificate[] {
+    return filterByText(this.certificateList ?? [], this.typed, (row) => row.applicationNumber);
+  }
+
+  onPicked(ulbCode: string): void {
+    if (ulbCode !== this.listedUlb) {
+      void this.getCertificateList();
+    }
+  }
+
+  async getCertificateList(): Promise<void> {
+    const load = ++this.latest;
+    const ulbCode = this.selectedUlbCode.value;
+    this.listedUlb = ulbCode;
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    const answer = await firstValueFrom(
+      this.service.getCertificateList(this.certiType, ulbCode, this.langId), { defaultValue: undefined });
+    await loader.dismiss();
+    if (load !== this.latest) {
+      return;
+    }
+    this.certificateList = answer?.rows;
+    if (!answer?.rows) {
+      this.showAlert(this.common.translateKey('Error'),
+        answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'),
+        'onOkFunction');
+    }
+  }
+
+  async downloadCertificate(row: Certificate): Promise<void> {
+    this.fetching.add(row);
+    const document = await firstValueFrom(
+      this.service.getCertificateData(row.filePath, this.langId, this.listedUlb), { defaultValue: undefined });
+    this.fetching.delete(row);
+    await this.processDoc(document);
+  }
+
+  async processDoc(data: DocDataResponse | undefined): Promise<void> {
+    if (!await this.pdfs.open(data)) {
+      this.showAlert('ALERT', this.common.translateKey('SOMETHINGRONG'), this.common.translateKey('Ok'), 'onOkFunction');
+    }
+  }
+
+  onOkFunction(): void {
+    // The alerts have only to be closed.
+  }
+}

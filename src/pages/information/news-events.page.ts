@@ -1,0 +1,96 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { IonContent, IonIcon } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { calendarOutline, newspaperOutline } from 'ionicons/icons';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { NewsEvent, pictureOf } from '../../model/information/news-event';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+/** What the municipality has to tell: events and news, each in a row of cards. */
+@Component({
+  selector: 'page-newsevents',
+  imports: [IonContent, IonIcon, PageHeader, TranslatePipe],
+  template: `
+    <app-page-header [heading]="'NEWSEVENTS' | translate"></app-page-header>
+    <ion-content>
+      @if (eventList.length || newsList.length) {
+        @for (part of parts; track part.title) {
+          <h2 class="section-title">{{ part.title | translate }}</h2>
+          @if (part.list().length) {
+            <ul>
+              @for (item of part.list(); track $index) {
+                <li class="card">
+                  @if (item.imageList?.[0]; as picture) {
+                    <img [src]="pictureOf(picture)" alt="">
+                  } @else {
+                    <ion-icon [name]="part.icon" aria-hidden="true"></ion-icon>
+                  }
+                  <div><h3>{{ item.contentName }}</h3>@if (part.dated) {<p>{{ item.evntDt }}</p>}</div>
+                  <button type="button" class="button button-quiet" (click)="onView(item)"
+                    [attr.aria-label]="('VIEW' | translate) + ': ' + item.contentName">{{ 'VIEW' | translate }}</button>
+                </li>
+              }
+            </ul>
+          } @else {
+            <p class="nothing">{{ part.empty | translate }}</p>
+          }
+        }
+      } @else if (answered) {
+        <div class="nothing"><img src="images/no-data.svg" alt="" width="160" height="120"><p>{{ 'NOBOTH' | translate }}</p></div>
+      }
+    </ion-content>
+  `,
+  styles: `
+    .section-title { margin: 16px 16px 8px }
+    ul { list-style: none; display: flex; gap: 12px; overflow-x: auto; scroll-snap-type: x mandatory; margin: 0;
+      padding: 4px 16px 12px; scrollbar-width: none }
+    li { flex: 0 0 80%; max-width: 420px; scroll-snap-align: center; display: flex; align-items: center; gap: 12px; margin: 0 }
+    li > img, li > ion-icon { width: 56px; height: 56px; border-radius: 8px; object-fit: cover; flex: none;
+      color: var(--app-deep-blue) }
+    li div { flex: 1; min-width: 0 }
+    h3 { font-size: 1rem; margin: 0 }
+    li p { margin: 4px 0 0; color: var(--app-quiet-ink) }
+  `,
+})
+export class NewsEventsPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
+  protected readonly pictureOf = pictureOf;
+
+  newsList: NewsEvent[] = [];
+  eventList: NewsEvent[] = [];
+  answered = false;
+  readonly parts = [
+    { title: 'EVENTS', empty: 'NOEVENTS', icon: 'calendar-outline', dated: true, list: () => this.eventList },
+    { title: 'NEWS', empty: 'NONEWS', icon: 'newspaper-outline', dated: false, list: () => this.newsList },
+  ];
+
+  constructor() {
+    super();
+    addIcons({ calendarOutline, newspaperOutline });
+  }
+
+  async ngOnInit(): Promise<void> {
+    const { ulbCode, langId, userId } = this.common.getUserDetails();
+    const found = await this.common.ask({
+      serviceName: 'GET_NEWS_EVENT_LIST', ulbCode, langId, userId, receivedFrom: '3',
+      requestIdentifire: REQUEST_IDENTIFIER,
+    });
+    this.answered = !!found;
+    this.newsList = found?.resultObj.newsList ?? [];
+    this.eventList = found?.resultObj.eventList ?? [];
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  onView(pageDetail: NewsEvent): void {
+    void this.navCtrl.push('NewsEventsDetailsPage', { pageDetail });
+  }
+}
