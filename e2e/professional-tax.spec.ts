@@ -132,3 +132,59 @@ test('an employer registers with employees priced by salary range', async ({ pag
   await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('300');
   expect(sandbox.requests.filter((one) => one['serviceName'] === 'logErrorMsgMobile')).toEqual([]);
 });
+
+test('the hand-written registrations do the same', async ({ page, sandbox }) => {
+  await page.goto(`${sandbox.address}/#/rcregistration.component`);
+  await page.reload();
+  await login(page);
+  const screen = page.locator('page-rcregistration');
+  const slide = screen.locator('section:not([hidden])');
+  await slide.getByLabel('PEC Number').fill('PEC1');
+  await slide.getByLabel('PEC Number').blur();
+  await expect(slide.getByLabel('Owner Name')).toHaveValue('Asha Mohan Verma');
+  await checkScreen(page);
+  await slide.getByRole('button', { name: 'Class of Employee' }).click();
+  await page.locator('page-searchdd').getByText('Private company').click();
+  await slide.getByLabel('RC Date').fill('2026-02-01');
+  const next = screen.getByRole('button', { name: 'Next' });
+  await next.click();
+  await expect(slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await next.click();
+  await slide.getByLabel('MICR Code').fill('111111111');
+  await slide.getByLabel('MICR Code').blur();
+  await expect(page.locator('ion-alert').last()).toContainText('No bank branch has this MICR code');
+  await page.locator(ok).last().click();
+  await next.click();
+  await next.click();
+  await slide.getByRole('button', { name: 'Salary Range' }).click();
+  await page.locator('page-searchdd').getByText('More than Rs 12000').click();
+  await slide.getByLabel('Number of Employee').fill('3');
+  await slide.getByLabel('Number of Employee').blur();
+  await expect(slide.getByLabel('Total Tax Amount')).toHaveValue('600');
+  await next.click();
+  for (const input of await slide.locator('.document:has(.field-mark) .upload').all()) {
+    await input.click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.locator('ion-action-sheet button').nth(1).click();
+    await (await chooser).setFiles({ name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+  }
+  const submitButton = screen.getByRole('button', { name: 'Submit' });
+  await submitButton.click();
+  await expect(page.locator('ion-toast').last()).toContainText('Bank Details 1');
+  await screen.getByRole('button', { name: 'Back' }).last().click();
+  await screen.getByRole('button', { name: 'Back' }).last().click();
+  await screen.getByRole('button', { name: 'Back' }).last().click();
+  await slide.getByLabel('MICR Code').fill('');
+  await next.click();
+  await next.click();
+  await next.click();
+  await submitButton.click();
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert').last()).toContainText('Acknowledgement number RC');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveRcRegistration')!['employersRegistrationBean'])
+    .toMatchObject({
+      pecNo: 'PEC1', totalTaxAmount: '600', ownerFaxNumber: '0', pfsnlTaxEmployersBankDtlsBean: [],
+      pfsnlTaxEmployersEmployeeDtlsBean: [{ noOfEmp: '3', tax: 200, operationFlag: 'A' }],
+    });
+});

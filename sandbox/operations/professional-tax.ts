@@ -1,5 +1,6 @@
 import { Fields, done, refuse } from '../answers';
 import { Operation, Operations } from '../operation';
+import { fileRequest } from '../requests';
 import { State } from '../state';
 
 const ENROLMENTS = 'enrolment';
@@ -104,7 +105,7 @@ export const professionalTax: Operations = {
   getEmpPfsnlTaxAmount: (request) =>
     done({ tax: TAX_OF_SALARY[String(request['salaryRangeCode'])] ?? refuse('There is no tax for this salary range') }),
 
-  handleSaveEcRegistration: (request, { state }) => {
+  handleSaveEcRegistration: (request, { state, citizen }) => {
     const sent = bean(request, 'applicantRegistrationBean');
     const number = state.number('PEC');
     enrolments(state).set(number, {
@@ -112,14 +113,16 @@ export const professionalTax: Operations = {
       banks: rows(sent, 'pfsnlTaxECBankDtlsBean'), acts: rows(sent, 'pfsnlTaxApplRegActTxnDtlsBean'),
       tenements: rows(sent, 'pfsnlTaxECTenementDtlsBean', 'PfsnlTaxECTenementDtlsBean'),
     });
+    fileRequest(state, citizen, 'professionalTax', number);
     return done({ ackReceiptNo: number });
   },
 
-  handleSaveRcRegistration: (request, { state }) => {
+  handleSaveRcRegistration: (request, { state, citizen }) => {
     const sent = bean(request, 'employersRegistrationBean');
     byNumber(state, sent['pecNo']);
     const number = state.number('RC');
     state.keep('employer', number, sent);
+    fileRequest(state, citizen, 'professionalTax', number);
     return done({ ackReceiptNo: number });
   },
 

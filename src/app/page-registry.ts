@@ -22,7 +22,6 @@ function page(name: string, load: () => Promise<unknown>, segment?: string): Pag
   };
 }
 
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
 function byMetadata(name: string, segment: string, load: () => Promise<unknown>): PageEntry {
   return { ...page(name, load, segment), byMetadata: true };
 }
@@ -89,9 +88,15 @@ export const PAGES: PageEntry[] = [
   page('AboutUsPage', () => import('../pages/information/about-us.page')),
   page('ContactUsPage', () => import('../pages/information/contact-us.page')),
 
+  // professional tax
+  page('ProfessionaltaxMenuPage', () => import('../pages/professional-tax/professionaltax-menu.page')),
+  byMetadata('EcRegistrationPage', 'ecregistration', () => import('../pages/professional-tax/ec-registration.page')),
+  byMetadata('RcRegistrationPage', 'rcregistration', () => import('../pages/professional-tax/rc-registration.page')),
+
   // shared by departments
   page('AttachmentListPage', () => import('../pages/common/uploaded-documents/attachment-list.page')),
   page('ImagePreviewPage', () => import('../pages/common/uploaded-documents/image-preview.page')),
+  page('SelectSearchablePage', () => import('../pages/common/select-searchable/select-searchable.page')),
   page('SearchDropDown', () => import('../pages/common/search-dropdown/search-dropdown.page')),
 ];
 

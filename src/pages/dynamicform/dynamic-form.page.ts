@@ -2,9 +2,7 @@ import {
   ChangeDetectorRef, Component, DoCheck, Injector, OnDestroy, OnInit, ViewChild, forwardRef, inject,
 } from '@angular/core';
 import { FormArray, FormGroup } from '@angular/forms';
-import { IonContent, IonIcon } from '@ionic/angular';
-import { addIcons } from 'ionicons';
-import { arrowBack, arrowForward, checkmark } from 'ionicons/icons';
+import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { LogUtil } from '../../common/util/log-util';
@@ -12,6 +10,7 @@ import { isOn, isSame } from '../../common/util/metadata-text';
 import { APPLICATIONID } from '../../config/common/common.config';
 import { PageHeader } from '../../components/header/page-header.component';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
+import { SlideButtons } from '../../components/slides/slide-buttons.component';
 import { AttachmentSet, MultiAttachment } from '../../model/attachment/attachment';
 import { ChecklistSet } from '../../model/checklist/checklist';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
@@ -19,7 +18,6 @@ import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
-import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { validatorsOf } from '../../services/dynamicform/control-factory';
 import { DepartmentRuleFinder } from '../../services/dynamicform/department-rules';
 import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
@@ -43,7 +41,7 @@ const IDENTITY = ['serviceName', 'receivedFrom', 'userId', 'postCode', 'loggedin
 /** The one page that shows every application that the local database describes. */
 @Component({
   selector: 'app-dynamic-form',
-  imports: [DynamicFormDetailComponent, FormSlide, FormSlides, IonContent, IonIcon, PageHeader, TranslatePipe],
+  imports: [DynamicFormDetailComponent, FormSlide, FormSlides, IonContent, PageHeader, SlideButtons],
   templateUrl: './dynamic-form.page.html',
   styleUrl: './dynamic-form.page.css',
   providers: [KelmoraControlService, { provide: OPEN_FORM, useExisting: forwardRef(() => DynamicFormComponent) }],
@@ -84,11 +82,6 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   private awaitsDocuments = false;
   private lastChecklistSet = new ChecklistSet();
   private lastAttachmentSet?: MultiAttachment;
-
-  constructor() {
-    super();
-    addIcons({ arrowBack, arrowForward, checkmark });
-  }
 
   @ViewChild(FormSlides) set slideSet(slides: FormSlides | undefined) {
     if (slides) {

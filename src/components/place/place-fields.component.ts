@@ -1,0 +1,66 @@
+import { Component, Input, OnInit, inject } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { LEVELS, Level, PlaceLists } from '../../services/common/services/place-lists';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { Field } from '../field/field.component';
+import { SearchableChoice } from '../searchable-choice/searchable-choice.component';
+
+export type PlaceNames = Record<Level, string>;
+
+/**
+ * Country, state, district and city of a form, by the names of its controls. A choice of the citizen empties what hung
+ * on the former one; a place that code has set is shown with `refresh`.
+ */
+@Component({
+  selector: 'app-place-fields',
+  imports: [Field, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  template: `
+    <div [formGroup]="form">
+      @for (level of levels; track level) {
+        <app-field [label]="labels[level] | translate" [control]="form.controls[names[level]]"
+          [required]="isNeeded(level)">
+          <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]"
+            (picked)="onPicked(level, $event)"></app-searchable-choice>
+        </app-field>
+      }
+    </div>
+  `,
+})
+export class PlaceFields implements OnInit {
+  readonly places = new PlaceLists(inject(cmnServices));
+  protected readonly levels = LEVELS;
+  protected readonly labels = { country: 'COUNTRY', state: 'STATE', district: 'DISTRICT', city: 'CITY' } as const;
+
+  @Input({ required: true }) form = new FormGroup({}) as FormGroup;
+  @Input({ required: true }) names: PlaceNames = { country: '', state: '', district: '', city: '' };
+
+  ngOnInit(): void {
+    void this.refresh();
+  }
+
+  /** Shows the lists that belong to the place that stands in the form. */
+  async refresh(): Promise<void> {
+    const ids = Object.fromEntries(LEVELS.map((level) => [level, this.form.controls[this.names[level]].value]));
+    await this.places.loadAll(ids);
+  }
+
+  /** A level without options can't be chosen, so it isn't asked for. */
+  isNeeded(level: Level): boolean {
+    return this.places.lists[level].length > 0;
+  }
+
+  /** Names of the controls that a check leaves out. */
+  unneeded(): string[] {
+    return LEVELS.filter((level) => !this.isNeeded(level)).map((level) => this.names[level]);
+  }
+
+  protected onPicked(level: Level, id: string): void {
+    const below = LEVELS.slice(LEVELS.indexOf(level) + 1);
+    below.forEach((one) => this.form.controls[this.names[one]].setValue(''));
+    below.slice(1).forEach((one) => (this.places.lists[one] = []));
+    if (below.length) {
+      void this.places.load(below[0], id);
+    }
+  }
+}

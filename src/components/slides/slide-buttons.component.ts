@@ -1,0 +1,41 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { IonIcon } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import { arrowBack, arrowForward, checkmark } from 'ionicons/icons';
+import { SlideSet } from '../../common/overlays/base.component';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+/** Back, next and, on the last slide, submit. */
+@Component({
+  selector: 'app-slide-buttons',
+  imports: [IonIcon, TranslatePipe],
+  template: `
+    @if (slides && slides.getActiveIndex() > 0) {
+      <button type="button" class="button button-quiet" (click)="back.emit()">
+        <ion-icon name="arrow-back" aria-hidden="true"></ion-icon> {{ 'BACK' | translate }}</button>
+    }
+    @if (slides && !slides.isEnd()) {
+      <button type="button" class="button" (click)="forward.emit()">
+        {{ 'NEXT' | translate }} <ion-icon name="arrow-forward" aria-hidden="true"></ion-icon></button>
+    } @else if (hasSubmit) {
+      <button type="button" class="button" (click)="finished.emit()">
+        <ion-icon name="checkmark" aria-hidden="true"></ion-icon> {{ 'SUBMIT' | translate }}</button>
+    }
+  `,
+  styles: `
+    :host { display: flex; gap: 12px; padding-bottom: 16px }
+    .button { flex: 1; display: flex; align-items: center; justify-content: center; gap: 8px }
+    ion-icon { font-size: 1.25rem }
+  `,
+})
+export class SlideButtons {
+  @Input() slides?: SlideSet;
+  @Input() hasSubmit = true;
+  @Output() readonly back = new EventEmitter<void>();
+  @Output() readonly forward = new EventEmitter<void>();
+  @Output() readonly finished = new EventEmitter<void>();
+
+  constructor() {
+    addIcons({ arrowBack, arrowForward, checkmark });
+  }
+}

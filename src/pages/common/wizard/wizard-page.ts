@@ -1,0 +1,98 @@
+import { Directive, OnInit, ViewChild, inject } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { injectPageStack } from '../../../common/nav/page-stack';
+import { BaseComponent } from '../../../common/overlays/base.component';
+import { LogUtil } from '../../../common/util/log-util';
+import { PageHeader } from '../../../components/header/page-header.component';
+import { FormSlides } from '../../../components/slides/form-slides.component';
+import { ChecklistSet } from '../../../model/checklist/checklist';
+import { cmnServices } from '../../../services/common/services/services.service';
+import { ChecklistPage } from '../checklist/checklist.page';
+
+/** How a save ended: with a number, or with the server's reason. */
+export interface SaveOutcome {
+  result?: string | number;
+  number?: string;
+  errorMsg?: string;
+}
+
+/**
+ * A hand-written form on several slides: it is checked, confirmed, its documents go up first, then the record. What was
+ * entered stays until the server has said yes.
+ */
+@Directive()
+export abstract class WizardPage extends BaseComponent implements OnInit {
+  protected readonly navCtrl = injectPageStack();
+  protected readonly common = inject(cmnServices);
+  @ViewChild(PageHeader, { static: true }) protected readonly navBar!: PageHeader;
+  @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
+  private checklistSet = new ChecklistSet();
+
+  abstract readonly form: FormGroup;
+
+  /** Says what is wrong when something is. */
+  protected abstract isComplete(): boolean;
+  protected abstract save(checklistId?: string): Promise<SaveOutcome | undefined>;
+  /** Key of the text that names the new number. */
+  protected abstract readonly successKey: string;
+
+  @ViewChild(FormSlides) set slideSet(slides: FormSlides | undefined) {
+    if (slides) {
+      this.initializeSlides(slides);
+    }
+  }
+
+  ngOnInit(): void {
+    this.common.translate();
+    this.common.popWithConfirmation(this.navCtrl, this.navBar);
+  }
+
+  onClickSubmit(): void {
+    if (this.isComplete() && (this.checklist?.validateChecklist() ?? true)) {
+      this.showPrompt(this.text('Confirmation'), this.text('SUBMIT_CONFIRMATION'), this.text('Ok'), this.text('Cancel'),
+        'onSubmit', 'onCancel');
+    }
+  }
+
+  async onSubmit(): Promise<void> {
+    const loader = this.presentLoading(this.text('SUBMIT_REQ'));
+    await this.checklist?.onSubmit();
+    const uploaded = !this.checklist || this.checklist.isAllAttachmentUploaded;
+    const outcome = uploaded ? await this.save(this.checklistSet.checklistId) : undefined;
+    await loader.dismiss();
+    if (!uploaded) {
+      return;
+    }
+    if (String(outcome?.result) === '1') {
+      await this.common.onPopView(this.navCtrl);
+      this.showAlert(this.text('CONFIRM_MSG'), this.common.translateKey(this.successKey, [outcome?.number]),
+        this.text('Ok'), 'onOkClick');
+    } else {
+      this.refuse(outcome?.errorMsg);
+    }
+  }
+
+  processedChecklist(set: ChecklistSet): void {
+    this.checklistSet = set;
+  }
+
+  onOkClick(): void {
+    // Alerts have only to be closed.
+  }
+
+  onCancel(): void {
+    LogUtil.log('Cancel clicked');
+  }
+
+  fillForDemonstration(): void {
+    this.common.generateFackFormGroupDeta(this.form);
+  }
+
+  protected refuse(message: string | null | undefined, titleKey = 'Alert'): void {
+    this.showAlert(this.text(titleKey), message || this.text('ERROR_WHILE_PROCESS'), this.text('Ok'), 'onOkClick');
+  }
+
+  protected text(key: string): string {
+    return this.common.translateKey(key);
+  }
+}
