@@ -9,6 +9,7 @@ import { amountOf, rupees } from '../../common/util/rupees';
 import { Due, Payment } from '../../model/payments/payment';
 import { PaymentPage } from '../../services/common/services/payment-page';
 import { cmnServices } from '../../services/common/services/services.service';
+import { Toasts } from '../../services/common/services/toasts';
 import { dueAddress } from '../../services/payments/payment-address';
 import { SearchStatusPage } from '../common/search-status/search-status.page';
 
@@ -34,6 +35,7 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   protected readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
   private readonly payments = inject(PaymentPage);
+  private readonly toasts = inject(Toasts);
   private readonly events = inject(Events);
   @ViewChild('cards') private readonly cards!: SearchStatusPage;
   @ViewChild('navBar') private readonly navBar!: NavBar;
@@ -139,7 +141,8 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   }
 
   private tell(key: string, words?: unknown[]): void {
-    this.common.showToast(this.common.translateKey(key, words), undefined, 'bottom');
+    void this.toasts.show(this.common.translateKey(key, words),
+      { position: 'bottom', anchor: this.navCtrl.element.querySelector<HTMLElement>('ion-footer') });
   }
 }
 

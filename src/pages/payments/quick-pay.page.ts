@@ -3,9 +3,12 @@ import { FormControl, FormGroup, FormsModule, ReactiveFormsModule, Validators } 
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { APPLICATIONID, removeulbList } from '../../config/common/common.config';
-import { PAYABLE_SERVICES, PayableService, payableService } from '../../config/module/payments/payable-services';
+import {
+  PAYABLE_SERVICES, PayableService, isAmount, payableService,
+} from '../../config/module/payments/payable-services';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { financialYearOf } from '../../common/util/days';
+import { rupees } from '../../common/util/rupees';
 import { PATTERNS, wholeValue } from '../../common/validators/patterns';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -63,6 +66,7 @@ export class QuickPayPage extends BaseComponent implements OnInit {
   emailId = this.user.emailId ?? '';
   /** Where the language of the citizen stands in a pair of texts. */
   readonly language = this.user.langId === '1' ? 0 : 1;
+  protected readonly rupees = rupees;
 
   get service(): PayableService | undefined {
     return payableService(this.quickPayForm.value.applicationType);
@@ -70,6 +74,11 @@ export class QuickPayPage extends BaseComponent implements OnInit {
 
   get isPropertyTax(): boolean {
     return this.quickPayForm.value.applicationType === APPLICATIONID.PTAX_APP_ID;
+  }
+
+  protected shown(field: string): unknown {
+    const value = this.found[field];
+    return isAmount(field) && value !== undefined ? rupees(value) : value;
   }
 
   async ngOnInit(): Promise<void> {

@@ -12,6 +12,8 @@ export interface ToastOptions {
   closeButton?: boolean;
   closeText?: string;
   dismissOnPageChange?: boolean;
+  /** The notice stands above or below this element instead of over it. */
+  anchor?: HTMLElement | null;
 }
 
 @Injectable({ providedIn: 'root' })
@@ -24,6 +26,7 @@ export class Toasts {
     const toast = await this.toastCtrl.create({
       message: asMarkup(message),
       position: options.position ?? 'top',
+      positionAnchor: options.anchor ?? undefined,
       cssClass: options.cssClass,
       ...(options.closeButton
         ? { buttons: [{ text: options.closeText ?? this.translations.instant('Ok'), role: 'cancel' }] }
