@@ -6,7 +6,7 @@ const ok = 'ion-alert button:has-text("Ok")';
 /** Opens a page by its address, above the tabs. */
 async function open(page: Page, segment: string): Promise<void> {
   await expect(page.locator('page-dynamic-home')).toBeAttached();
-  await page.evaluate((hash) => (location.hash = hash), `/${segment}.component`);
+  await page.evaluate(`location.hash = '/${segment}.component'`);
 }
 
 test('a complaint is tracked, with its history, and closed', async ({ page, sandbox }) => {
@@ -34,6 +34,14 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   await expect(details.locator('timeline-item')).toHaveCount(3);
   await expect(details).toContainText('12/12/2026 10:00:00 AM');
   await checkScreen(page);
+  await details.getByRole('button', { name: 'Uploaded Document' }).click();
+  const files = page.locator('page-attachmentlist');
+  await files.getByRole('button', { name: 'corner.gif' }).click();
+  await expect(files.getByRole('img', { name: 'corner.gif' })).toBeVisible();
+  await checkScreen(page);
+  await files.getByRole('tab', { name: 'Officer' }).click();
+  await expect(files).toContainText('No Record Found');
+  await files.locator('.page-back').click();
   await details.getByRole('tab', { name: 'Details' }).click();
   await details.getByRole('button', { name: 'Close' }).click();
   await expect(page.locator('ion-alert')).toContainText('Your Complain is closed successfully');

@@ -1,7 +1,11 @@
 import { Fields } from './answers';
+import { pdf } from './pdf';
+import { picture } from './picture';
 import { Citizen, HOME_ULB, State } from './state';
 
 const KIND = 'request';
+/** The documents of the first complaint. */
+const PHOTOS = '8101';
 
 /** What a citizen has filed anywhere: My Requests, the dashboard and tracking read it. */
 export interface FiledRequest extends Fields {
@@ -98,6 +102,8 @@ function seed(state: State): void {
     ['CMP260003', '7600102', undefined, 'Garbage not collected', 'The bin near the school is full.'],
     ['CMP260004', '7600102', 'Roads', 'Pothole', 'A deep hole in front of the library.'],
   ];
+  state.keep('file', PHOTOS, { files: [['corner.gif', picture('33475b')], ['letter.pdf', pdf('To the ward office')]]
+    .map(([orgFileName, content], i) => ({ orgFileName, content, attachmentId: PHOTOS, srNo: String(i + 1) })) });
   complaints.forEach(([number, status, category, subCategory, text], i) => {
     const filedOn = new Date(2026, 11, 10 + i, 14, 30, i);
     fileRequest(state, citizen, 'complaint', number, {
@@ -105,7 +111,7 @@ function seed(state: State): void {
       complaint: {
         category, subCategory, problemDescription: text, zoneId: '46001', wardId: '460011', ward: 'Ward 1',
         landmark: 'Near the library', location: 'Station Road', complainCategoryId: '1', complainSubCategoryId: '11',
-        complainantName: fullName(citizen), refusesClosing: i === 2,
+        complainantName: fullName(citizen), refusesClosing: i === 2, ...(i ? {} : { attachmentId: PHOTOS }),
       },
       history: [
         [fullName(citizen), filedOn, text, 'Submitted'],

@@ -1,6 +1,7 @@
 import { Fields, done, refuse } from '../answers';
 import { Context, Operation, Operations } from '../operation';
 import { pdf } from '../pdf';
+import { picture } from '../picture';
 import { FiledRequest, STATUS_NAMES, ULB_NAMES, fullName, requestsOf } from '../requests';
 
 const two = (part: number) => String(part).padStart(2, '0');
@@ -66,11 +67,6 @@ const getByteArrayCmnCertfPDF: Operation = (request, { citizen }) => {
     pdfByteBase64Key: pdf(found[1], `No. ${number}`, fullName(citizen), language === '2' ? 'Vandarai' : 'English'),
   });
 };
-
-/** A picture of one colour. */
-const picture = (colour: string) => Buffer.from(
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 16 9"><path fill="${colour}" d="M0 0h16v9H0z"/></svg>`,
-).toString('base64');
 
 export const information: Operations = {
   handleLoadWorklistMobileApp: (request, context) => done({
@@ -198,11 +194,11 @@ export const information: Operations = {
     newsList: [
       { contentName: 'New water line in Old Town', evntDesc: 'From Monday on, the morning supply lasts an hour longer.' },
       { contentName: 'Pay your property tax early', evntDesc: 'Ten percent less until the end of January.',
-        imageList: [picture('#7ab8e6')] },
+        imageList: [picture('7ab8e6')] },
     ],
     eventList: [
       { contentName: 'Tree planting day', evntDt: '05/01/2027', evntDesc: 'Saplings are free. We meet at the town hall.',
-        imageList: [picture('#6aa84f'), picture('#93c47d'), picture('#b6d7a8')] },
+        imageList: [picture('6aa84f'), picture('93c47d'), picture('b6d7a8')] },
     ],
   }),
 

@@ -37,6 +37,7 @@ export const PAGES: PageEntry[] = [
   page('DynamicMenuList', () => import('../pages/home/dynamic-menu-list.page')),
   page('ModuleInfo', () => import('../pages/home/module-info.page')),
   page('SearchPage', () => import('../pages/home/search.page')),
+  page('HomePage', () => import('../pages/home/older-home.page')),
   page('SideMenuPage', () => import('../pages/home/side-menu.page')),
   page('MyDashboardPage', () => import('../pages/dashboard/my-dashboard.page')),
   page('dashboardPage', () => import('../pages/dashboard/chart-dashboard.page')),

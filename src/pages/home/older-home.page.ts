@@ -1,0 +1,103 @@
+import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { IonContent, IonHeader, IonIcon, IonToolbar } from '@ionic/angular';
+import { addIcons } from 'ionicons';
+import {
+  calendarOutline, cashOutline, hammerOutline, listOutline, notificationsOutline, powerOutline, searchOutline,
+} from 'ionicons/icons';
+import { firstValueFrom } from 'rxjs';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { Events } from '../../common/util/events';
+import { Banner } from '../../components/banner/banner.component';
+import { ServerImages } from '../../services/common/services/server-images';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { StatusService } from '../../services/information/status.service';
+import { moduleIcon } from './module-icons';
+
+/** The home screen with hand-made menus of the departments: every tile opens its page. */
+@Component({
+  selector: 'page-home',
+  imports: [Banner, IonContent, IonHeader, IonIcon, IonToolbar, TranslatePipe],
+  templateUrl: './older-home.page.html',
+  styleUrl: './dynamic-module-form.page.css',
+})
+export class HomePage extends BaseComponent implements OnInit, OnDestroy {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly events = inject(Events);
+  private readonly worklists = inject(StatusService);
+  private readonly recount = () => void this.refreshNotificationCount();
+
+  readonly imageArray = inject(ServerImages).imageArray;
+  notificationCount = 0;
+
+  readonly tiles = [
+    { text: 'COMPLAIN_DETAILS', icon: moduleIcon(2), page: 'ComplaintMenuPage' },
+    { text: 'ESTATE', icon: moduleIcon(9), page: 'EstateMenuPage' },
+    { text: 'FIRE_DETAILS', icon: moduleIcon(6), page: 'FireMenuPage' },
+    { text: 'HALL_DETAILS', icon: moduleIcon(8), page: 'hallbookingMenuPage' },
+    { text: 'MARRIAGE_DETAIL', icon: moduleIcon(3), page: 'MarriageMenuPage' },
+    { text: 'PROFESSIONAL_TAX', icon: moduleIcon(5), page: 'ProfessionaltaxMenuPage' },
+    { text: 'PROPERTY_TAX', icon: moduleIcon(1), page: 'PropertyTaxMenuPage' },
+    { text: 'SHOP_ESTABLISMENT', icon: moduleIcon(4), page: 'LicenceMenuPage' },
+    { text: 'WATER_DETAILS', icon: moduleIcon(7), page: 'WaterMenuPage' },
+  ];
+  readonly quick = [
+    { text: 'PAYMENT', icon: 'cash-outline', page: 'PaymentMenuPage' },
+    { text: 'MYREQUEST', icon: 'list-outline', page: 'CitizenRequestListPage' },
+    { text: 'NEWSEVENTS', icon: 'calendar-outline', page: 'NewsEventsPage' },
+    { text: 'FORM_GENERATOR', icon: 'hammer-outline', page: 'DynamicModuleForm' },
+  ];
+
+  constructor() {
+    super();
+    addIcons({ calendarOutline, cashOutline, hammerOutline, listOutline, notificationsOutline, powerOutline,
+      searchOutline });
+    this.events.subscribe('refreshNotificationCount', this.recount);
+  }
+
+  async ngOnInit(): Promise<void> {
+    this.common.translate();
+    await this.refreshNotificationCount();
+  }
+
+  ngOnDestroy(): void {
+    this.events.unsubscribe('refreshNotificationCount', this.recount);
+  }
+
+  async refreshNotificationCount(): Promise<void> {
+    this.notificationCount = (await this.common.getNewNotificationCount()).res.rows.length;
+  }
+
+  /** A page that this version of the app does not have yet says so. */
+  async open(page: string): Promise<void> {
+    if (!await this.navCtrl.push(page)) {
+      this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
+    }
+  }
+
+  onLogout(): void {
+    this.common.logout();
+  }
+
+  /** Asks for the worklist and shows it on a page of its own. */
+  async onStatus(): Promise<void> {
+    const { fullName, ulbCode, userId, langId } = this.common.getUserDetails();
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    const found = await firstValueFrom(this.worklists.searchDetails({
+      serviceName: 'handleLoadWorklistMobileApp', userName: fullName, ulbCode, ulbId: ulbCode, userId, langId,
+    })).catch(() => undefined);
+    await loader.dismiss();
+    if (found?.result === '1') {
+      await this.navCtrl.push('StatusPage', { trackStatus: found.trackStatusList });
+    } else {
+      this.showAlert('Error', found?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'),
+        this.common.translateKey('Ok'), 'onOkClick');
+    }
+  }
+
+  onOkClick(): void {
+    // The alert has only to be closed.
+  }
+}
