@@ -1,0 +1,106 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { NETWORK, PORTAL_SERVER_URL, SERVER_TIMEOUT, SERVER_URL } from '../../../config/common/common.config';
+import { LogUtil } from '../../../common/util/log-util';
+import { LoginResponse } from '../../../model/login/login-response';
+import { HttpClient, HttpReply, PostOptions } from '../../../platform/http';
+import { LoginService } from '../../login/login.service';
+import { Reply } from '../http/backend';
+import { NotificationService } from '../notification/notification.service';
+import { BackEndCall } from './back-end-call';
+
+class Receipt {
+  number?: number;
+  untouched = 'start value';
+}
+
+describe('the common call to the back end', () => {
+  const logged: string[] = [];
+  const posted: { url: string; body: Reply; headers: Record<string, string> }[] = [];
+  let answer: (options: PostOptions) => Promise<HttpReply>;
+  let fetched: number;
+  let calls: BackEndCall;
+
+  beforeEach(() => {
+    [logged.length, posted.length, fetched] = [0, 0, 0];
+    NETWORK.isNetworkAvailable = true;
+    (['log', 'error'] as const).forEach((level) => vi.spyOn(LogUtil, level)
+      .mockImplementation((...parts) => void logged.push(JSON.stringify(parts))));
+    const post = (url: string, body: Reply, headers: Record<string, string>, options: PostOptions) => {
+      posted.push({ url, body, headers });
+      return answer(options);
+    };
+    TestBed.configureTestingModule({ providers: [
+      { provide: HttpClient, useValue: { post } },
+      { provide: NotificationService, useValue: { getNewNotifications: async () => fetched++ } },
+    ] });
+    TestBed.inject(LoginService).setUserDetails(
+      Object.assign(new LoginResponse(), { userId: 'u1', jwttoken: 'abc', notification: 'Y' }));
+    calls = TestBed.inject(BackEndCall);
+  });
+
+  const replies = (data: unknown, status = 200) => async () => (
+    { status, data: typeof data === 'string' ? data : JSON.stringify(data) });
+  const submit = (...more: [server?: string, key?: string, type?: new () => object, record?: Reply]) =>
+    firstValueFrom(calls.submit({ serviceName: 's', langId: '' }, ...more), { defaultValue: 'nothing delivered' });
+
+  const whole = { Result: 1, errorMsg: '', bean: { number: 5, inner: { number: 6 } } };
+  const success = (resultObj: unknown, actualRes: unknown = null) => ({ result: '1', resultObj, errorMsg: null, actualRes });
+
+  it.each<[string, unknown, Parameters<typeof submit>, unknown]>([
+    ['a success', whole, [], success(whole)],
+    ['the part under a path', whole, [undefined, 'bean.number'], success(5, whole)],
+    ['a part that is missing at the end', whole, [undefined, 'bean.none'], success(undefined, whole)],
+    ['a part that is missing on the way', whole, [undefined, 'none.number'], undefined],
+    ['merged parts', whole, [undefined, 'bean,bean.inner'], success({ number: 6, inner: { number: 6 } }, whole)],
+    ['a record of a class', whole, [undefined, 'bean.inner', Receipt], { number: 6, result: '1' }],
+    ['a refusal, also where a class was named', { Result: '1', errorMsg: 'no' }, [undefined, 'bean', Receipt],
+      { result: '-1', resultObj: null, errorMsg: 'no', actualRes: null }],
+    ['no JSON', '<html>', [], undefined],
+    ['an empty reply', 'null', [], undefined],
+  ])('delivers %s', async (_, reply, args, expected) => {
+    answer = replies(reply);
+    expect(await submit(...args)).toEqual(expected);
+    expect(fetched).toBe((expected as Reply | undefined)?.['result'] === '1' ? 1 : 0);
+  });
+
+  it('fills a given record', async () => {
+    answer = replies(whole);
+    const record: Reply = { kept: 1 };
+    expect(await submit(undefined, 'bean.inner', undefined, record)).toEqual(success(null, whole));
+    expect(record).toEqual({ kept: 1, number: 6 });
+  });
+
+  it('delivers one empty value for a failure status and for a reply that never comes', async () => {
+    answer = replies(whole, 500);
+    expect(await submit()).toBeUndefined();
+    vi.useFakeTimers();
+    answer = ({ signal }) => new Promise((_, reject) => signal!.addEventListener('abort', () => reject(new Error('late'))));
+    const waiting = submit();
+    await vi.advanceTimersByTimeAsync(SERVER_TIMEOUT);
+    expect(await waiting).toBeUndefined();
+    vi.useRealTimers();
+  });
+
+  it('sends nothing and delivers nothing without network', async () => {
+    NETWORK.isNetworkAvailable = false;
+    expect(await submit()).toBe('nothing delivered');
+    expect(posted).toEqual([]);
+  });
+
+  it('completes the envelope, with the token of the citizen, and chooses the application', async () => {
+    answer = replies(whole);
+    await submit();
+    await submit('P');
+    expect(posted.map(({ url }) => url)).toEqual([SERVER_URL, PORTAL_SERVER_URL]);
+    expect(posted[0].body).toEqual({ serviceName: 's', langId: '', requestIdentifire: 'toviramobileapp', userId: 'u1' });
+    expect(posted[0].headers).toEqual({ 'Content-Type': 'application/json', Authorization: 'Bearer abc' });
+  });
+
+  it('logs no secret of a request or reply, wherever it stands', async () => {
+    answer = replies({ Result: '1', user: { jwttoken: 'SECRET1', password: 'SECRET2' } });
+    await firstValueFrom(calls.submit({ bean: { confirmPassword: 'SECRET3', otp1: 'SECRET4' }, otpCode: 'SECRET5' }));
+    expect(logged.join()).toContain('JSON String');
+    expect(logged.join()).not.toContain('SECRET');
+  });
+});
