@@ -52,6 +52,34 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   await expect(list.locator('article')).toHaveCount(1);
 });
 
+test('tracking in Vandarai goes through a dynamic form, with the names of the server', async ({ page, sandbox }) => {
+  await login(page, '9000000001', { language: 'वंदाराई' });
+  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.getByRole('button', { name: 'स्थिति देखें' }).click();
+  const rows = page.locator('page-searchlist article');
+  // This complaint has no category: its line stays, empty.
+  await expect(rows.first().locator('dt')).toHaveCount(5);
+  await expect(rows.first().locator('dd').nth(3)).toBeEmpty();
+  await rows.last().getByRole('button').click();
+  const details = page.locator('page-trackstatusdetails');
+  await expect(details.locator('dt').first()).toHaveText('Complain Number');
+  await details.getByRole('button', { name: 'Close' }).click();
+  await expect(page.locator('ion-alert')).toContainText('आपकी शिकायत बंद कर दी गई है');
+  expect(sandbox.requests.findLast(({ serviceName }) => serviceName === 'closeCngMobileApp'))
+    .toMatchObject({ registrationNumber: 'CMP260001', langId: '1' });
+});
+
+test('the dashboard leads to the requests that it counts', async ({ page }) => {
+  await login(page);
+  await page.getByRole('button', { name: 'Dashboard' }).click();
+  const dashboard = page.locator('page-mydashboard');
+  await dashboard.getByRole('button', { name: 'Resolved' }).click();
+  await checkScreen(page);
+  await dashboard.getByRole('button', { name: 'Complaints' }).click();
+  await expect(page.locator('page-citizenrequestlist article')).toHaveCount(1);
+  await expect(page.locator('page-citizenrequestlist article')).toContainText('CMP260002');
+});
+
 test('my requests arrive ten at a time, can be filtered, searched and rated', async ({ page, sandbox }) => {
   await login(page);
   await page.getByRole('button', { name: 'My Requests' }).click();

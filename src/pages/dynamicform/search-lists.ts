@@ -84,7 +84,7 @@ export class SearchLists {
     const keys = control.searchKeyToAccessFromBean ?? [];
     // What was marked belongs to the rows that go.
     this.page.selectedStatusList = [];
-    control.searchList = (keys.length ? entries.map((entry) => rowOf(entry, keys)) : entries)
+    control.searchList = (keys.length ? entries.map((entry) => rowOf(entry, keys)) : inOneOrder(entries))
       .map((row) => (isOn(control.needSelection) ? { ...row, selectionList: this.marks(false) } : row));
     this.redraw(control);
   }
@@ -154,4 +154,11 @@ export class SearchLists {
       isDynamicForm: true,
     });
   }
+}
+
+/** Labels go by position: a field that the server left out of a row keeps its place. */
+function inOneOrder(rows: Reply[]): Reply[] {
+  const fullest = rows.reduce((most, row) => (Object.keys(row).length > Object.keys(most).length ? row : most), {});
+  const blank = Object.fromEntries(Object.keys(fullest).map((field) => [field, undefined]));
+  return rows.map((row) => ({ ...blank, ...row }));
 }
