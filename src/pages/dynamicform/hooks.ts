@@ -46,7 +46,7 @@ export class Hooks {
     if (setUp?.hooks) {
       this.rules?.['initialize']?.(...setUp.arguments(this.page));
     }
-    const answer = this.callAll(names, [this.page.form, addrowKey, position]);
+    const answer = this.callAll(names, [this.page.form, addrowKey, position], submitMode);
     if (!submitMode) {
       return undefined;
     }
@@ -61,17 +61,19 @@ export class Hooks {
     if (setUp?.search) {
       this.rules?.['initialize']?.(...setUp.arguments(this.page));
     }
-    return this.callAll(names, [row, control, position]);
+    return this.callAll(names, [row, control, position], true);
   }
 
-  private callAll(names: string[], args: unknown[]): unknown {
+  private callAll(names: string[], args: unknown[], isAsked: boolean): unknown {
     let answer: unknown;
     for (const name of names) {
       const hook = this.rules?.[name];
       if (typeof hook !== 'function') {
         // A check that can't run must not count as passed.
         LogUtil.error(`module ${this.moduleId} has no ${name}`);
-        this.page.cmnservices.showToast(this.page.cmnservices.translateKey('NOT_IN_APP_YET'));
+        if (isAsked) {
+          this.page.cmnservices.showToast(this.page.cmnservices.translateKey('NOT_IN_APP_YET'));
+        }
         return false;
       }
       answer = hook.apply(this.rules, args);

@@ -10,8 +10,6 @@ type Ids = (string | number)[];
  */
 export abstract class ChecklistRules extends BaseComponent {
   checklistItems: Checklist[] = [];
-  /** What was asked for so far: the list itself may arrive later. */
-  private asked: (() => void)[] = [];
 
   setAttachmentsHidden(ids: Ids): void {
     this.set('hidden', true, false, ids);
@@ -73,25 +71,14 @@ export abstract class ChecklistRules extends BaseComponent {
     return this.checklistItems.filter((item) => item.mandatory === 'Y' && !item.hidden);
   }
 
-  protected takeItems(items: Checklist[]): void {
-    this.checklistItems = items;
-    this.asked.forEach((ask) => ask());
-  }
-
-  protected forgetRules(): void {
-    this.asked = [];
-  }
-
   /** Without a value for the others, they keep theirs. */
   private set<F extends Flag>(flag: F, listed: Checklist[F], others: Checklist[F] | undefined, ids: Ids): void {
     const wanted = new Set(ids.map(String));
-    const ask = () => this.checklistItems.forEach((item) => {
+    this.checklistItems.forEach((item) => {
       const value = wanted.has(String(item.checkListDocumentId)) ? listed : others;
       if (value !== undefined) {
         item[flag] = value;
       }
     });
-    this.asked.push(ask);
-    ask();
   }
 }

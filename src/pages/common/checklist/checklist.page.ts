@@ -45,16 +45,15 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
     this.checklistAttachmentList ??= [];
     this.attachmentTitle ||= this.processName;
     this.applyOnLoadLists();
-    void this.load(this.common.getUserDetails().ulbCode ?? '');
+    void this.load(this.common.getUserDetails().ulbCode ?? '', true);
   }
 
   /** Reads the list anew for the municipality of the application. */
   resetAttachments(): void {
-    this.forgetRules();
-    void this.load(this.ulbCode);
+    void this.load(this.ulbCode, false);
   }
 
-  private async load(ulbCode: string): Promise<void> {
+  private async load(ulbCode: string, withOnLoadLists: boolean): Promise<void> {
     const process = this.processName;
     this.hasList = false;
     try {
@@ -62,8 +61,11 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
       if (process !== this.processName) {
         return;
       }
-      this.takeItems(items);
+      this.checklistItems = items;
       this.hasList = true;
+      if (withOnLoadLists) {
+        this.applyOnLoadLists();
+      }
     } catch (error) {
       LogUtil.error('the list of documents could not be read', error);
     }
