@@ -127,6 +127,31 @@ test('a one-time code logs in, in the regional language', async ({ page, sandbox
   });
 });
 
+test('a silent server gives the login back after a while', async ({ page, sandbox }) => {
+  await page.clock.install();
+  sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'silent', times: 1 });
+  await login(page);
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.clock.runFor(23_000);
+  await expect(page.locator('ion-alert')).toContainText('There is an error');
+  await page.locator(ok).click();
+  await page.clock.runFor(1000);
+  await page.locator('app-login input[formcontrolname=password]').fill('Citizen@123');
+  await page.locator('app-login button[type=submit]').first().click();
+  await page.clock.runFor(3000);
+  await expect(page.locator('page-dynamic-home')).toBeVisible();
+});
+
+test('a local database that cannot open leaves the citizen at the login, and can be tried again', async ({ page }) => {
+  await page.route('**/sqlite3.wasm', (route) => route.abort());
+  await login(page);
+  await expect(page.locator('ion-alert')).toContainText('There is an error', { timeout: 70_000 });
+  await page.locator(ok).click();
+  await page.unroute('**/sqlite3.wasm');
+  await signIn(page, '9000000001', 'Citizen@123');
+  await expect(page.locator('page-dynamic-home')).toBeVisible();
+});
+
 async function signIn(page: Parameters<typeof login>[0], userName: string, password: string): Promise<void> {
   const screen = page.locator('app-login');
   await screen.locator('input[formcontrolname=userName]').fill(userName);
