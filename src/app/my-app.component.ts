@@ -1,5 +1,6 @@
 import { AfterViewInit, Component, ViewChild, inject } from '@angular/core';
-import { IonApp, IonNav } from '@ionic/angular';
+import { IonApp } from '@ionic/angular/ion-app';
+import { IonNav } from '@ionic/angular/ion-nav';
 import { PAGE_REGISTRY } from '../common/nav/page-stack';
 import { BaseComponent } from '../common/overlays/base.component';
 import { Events, Topic } from '../common/util/events';
@@ -60,6 +61,8 @@ export class MyApp implements AfterViewInit {
     this.device.setStatusBarColour('#1491eb');
     this.topics.forEach(([topic, handler]) => this.events.subscribe(topic, handler));
     this.endNetworkWatch = watchNetwork(this.network, (key) => this.common.showToast(this.common.translateKey(key)));
+    // The splash page shows; what comes after it is fetched meanwhile.
+    setTimeout(() => void this.registry.load('LoginPage').catch(() => undefined), 500);
   }
 
   registerBackButtonAction(): void {

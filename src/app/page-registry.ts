@@ -1,5 +1,6 @@
 import { Type } from '@angular/core';
 import { PageRegistry } from '../common/nav/page-stack';
+import { loadTexts } from '../services/common/translate/translations';
 
 export interface PageEntry {
   /** The page's class name. */
@@ -103,8 +104,13 @@ export const PAGES: PageEntry[] = [
 
 const byName = new Map(PAGES.map((one) => [one.name, one]));
 
+async function open(entry?: PageEntry): Promise<Type<unknown> | undefined> {
+  const [type] = await Promise.all([entry?.load(), loadTexts()]);
+  return type;
+}
+
 export const pageRegistry: PageRegistry = {
-  load: async (name) => byName.get(name)?.load(),
-  loadForMetadata: async (name) => (byName.get(name)?.byMetadata ? byName.get(name)!.load() : undefined),
+  load: (name) => open(byName.get(name)),
+  loadForMetadata: async (name) => (byName.get(name)?.byMetadata ? open(byName.get(name)) : undefined),
   nameOf: (segment) => PAGES.find((one) => one.segment === segment)?.name,
 };

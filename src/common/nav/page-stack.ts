@@ -1,5 +1,5 @@
 import { ElementRef, InjectionToken, Type, inject } from '@angular/core';
-import { IonNav } from '@ionic/angular';
+import { IonNav } from '@ionic/angular/ion-nav';
 import { LogUtil } from '../util/log-util';
 
 /** Finds the pages that may be opened by name, and loads them. */

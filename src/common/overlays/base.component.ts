@@ -1,5 +1,7 @@
 import { inject } from '@angular/core';
-import { AlertController, AlertInput, LoadingController } from '@ionic/angular';
+import type { AlertInput } from '@ionic/angular';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { LoadingController } from '@ionic/angular/loading-controller';
 import { DropDown } from '../../model/common/drop-down';
 import { LogUtil } from '../util/log-util';
 import { asMarkup } from '../util/markup';

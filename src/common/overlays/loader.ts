@@ -1,4 +1,4 @@
-import { LoadingController } from '@ionic/angular';
+import { LoadingController } from '@ionic/angular/loading-controller';
 import { LogUtil } from '../util/log-util';
 import { asMarkup } from '../util/markup';
 import { openOverlays } from './open-overlays';

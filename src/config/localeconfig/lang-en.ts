@@ -1,7 +1,10 @@
+import { FIRST_TEXTS } from './first-texts';
+
 /** The English texts. Keys and texts are fixed names of the system: misspelt ones stay as they are. */
 export const LANG_EN_NAME = 'en';
 
 export const LANG_EN_TRANS: Record<string, string> = {
+  ...FIRST_TEXTS.en,
   AADHAR_CARD_VALID: 'Adhar Card No. should be exact 12 Digit.',
   ABOUT_US: 'About Us',
   ABUTTING_ROAD: 'Abutting Road',
@@ -698,7 +701,6 @@ export const LANG_EN_TRANS: Record<string, string> = {
   LOCATION_FACTOR: 'Location Factor',
   LOCATION_RATE: 'Location Rate',
   LOCATION_TYPE: 'Type of Location',
-  LOGIN: 'Login',
   LOGIN_DETAIL: 'Login Details',
   LOGIN_PLEASE_WAIT: 'Logging in, please wait...',
   LOGIN_TAGLINE: 'Explore the Tovira services',
@@ -887,7 +889,6 @@ export const LANG_EN_TRANS: Record<string, string> = {
   NO_DOC_UPLOADED: 'No document has been uploaded.',
   NO_DUES: 'No dues pending',
   NO_HALL: 'No hall found',
-  NO_NETWORK: 'No Internet connection!! Please check',
   NO_OF_BLOCKS: 'No. of Blocks',
   NO_OF_EMPLOYEE: 'Number of Employees',
   NO_OF_NON_RESIDENTIAL_UNITS: 'Number of Non Residential Units',
@@ -1028,7 +1029,6 @@ export const LANG_EN_TRANS: Record<string, string> = {
   PRESENT_ADDRESS_DETAILS: 'Present Address Details',
   PRESENT_USE_OF_LAND: 'Present use of Land',
   PRESIDENT_NAME: 'President\'s Name',
-  PRESS_BACK_TO_EXIT: 'Press back again to exit App?',
   PREVIOUS: 'Previous',
   PRIEST_ADDRESS: 'Priest Address',
   PRIEST_AGE: 'Priest Age',
@@ -1054,7 +1054,6 @@ export const LANG_EN_TRANS: Record<string, string> = {
   PROFILE: 'Profile',
   PROFILE_MSG: 'Your Profile has been saved successfully',
   PROGRESS_ENTRY: 'Progress Entry',
-  PROJECT_TAGLINE: 'Tovira changes Peoples\' Lifestyle',
   Proof_of_Identity: 'Proof of Identity',
   PROPERTY_AGE: 'Age of Property',
   PROPERTY_COMPLAIN_MSG: 'Your Complain Registration has been register successfully and register number is %0',
@@ -1212,7 +1211,6 @@ export const LANG_EN_TRANS: Record<string, string> = {
   SHOWFILTER: 'Filter [+]',
   SITE: 'Site',
   SITE_ADDRESS: 'Site Address',
-  SLOWER_NETWORK: 'You are on slower network, it might take more time than usual!',
   SOCIETY_DETAILS: 'Society Details',
   SOCIETY_DETAILS_REQUIRED: 'Society details are required',
   SOCIETY_NAME: 'Society Name',
@@ -1312,7 +1310,6 @@ export const LANG_EN_TRANS: Record<string, string> = {
   TOTAL_TAX_AMOUNT: 'Total Tax Amount',
   TOTAL_TAXES: 'Total Taxes (A+B)',
   TOTALTAX: 'Total Tax',
-  TOVIRA: 'Tovira',
   TOVIRA_NEED_UR_PWD: 'To renew, login with your password.',
   TOVIRA_VANDARA: 'Tovira Vandara',
   TP_SCHEME_NAME: 'TP Scheme Name/ Non TP Scheme Name',

@@ -1,7 +1,10 @@
+import { FIRST_TEXTS } from './first-texts';
+
 /** The texts in Vandarai, in plain everyday words; GLOSSARY.md holds the words that recur. */
 export const LANG_VD_NAME = 'vd';
 
 export const LANG_VD_TRANS: Record<string, string> = {
+  ...FIRST_TEXTS.vd,
   AADHAR_CARD_VALID: 'आधार नंबर ठीक 12 अंकों का होना चाहिए।',
   ABOUT_US: 'हमारे बारे में',
   ABUTTING_ROAD: 'लगी हुई सड़क',
@@ -698,7 +701,6 @@ export const LANG_VD_TRANS: Record<string, string> = {
   LOCATION_FACTOR: 'जगह गुणक',
   LOCATION_RATE: 'जगह की दर',
   LOCATION_TYPE: 'जगह का प्रकार',
-  LOGIN: 'लॉगिन',
   LOGIN_DETAIL: 'लॉगिन का विवरण',
   LOGIN_PLEASE_WAIT: 'लॉगिन हो रहा है, कृपया रुकें...',
   LOGIN_TAGLINE: 'तोविरा की सेवाएँ देखें',
@@ -887,7 +889,6 @@ export const LANG_VD_TRANS: Record<string, string> = {
   NO_DOC_UPLOADED: 'कोई दस्तावेज़ अपलोड नहीं हुआ है।',
   NO_DUES: 'कोई बकाया नहीं',
   NO_HALL: 'कोई हॉल नहीं मिला',
-  NO_NETWORK: 'इंटरनेट नहीं है!! कृपया जाँचें',
   NO_OF_BLOCKS: 'ब्लॉकों की संख्या',
   NO_OF_EMPLOYEE: 'कर्मचारियों की संख्या',
   NO_OF_NON_RESIDENTIAL_UNITS: 'गैर-आवासीय इकाइयों की संख्या',
@@ -1028,7 +1029,6 @@ export const LANG_VD_TRANS: Record<string, string> = {
   PRESENT_ADDRESS_DETAILS: 'वर्तमान पते का विवरण',
   PRESENT_USE_OF_LAND: 'भूमि का वर्तमान उपयोग',
   PRESIDENT_NAME: 'अध्यक्ष का नाम',
-  PRESS_BACK_TO_EXIT: 'ऐप से बाहर जाने के लिए फिर से पीछे दबाएँ?',
   PREVIOUS: 'पिछला',
   PRIEST_ADDRESS: 'पुरोहित का पता',
   PRIEST_AGE: 'पुरोहित की उम्र',
@@ -1054,7 +1054,6 @@ export const LANG_VD_TRANS: Record<string, string> = {
   PROFILE: 'प्रोफ़ाइल',
   PROFILE_MSG: 'आपकी प्रोफ़ाइल सहेज ली गई है',
   PROGRESS_ENTRY: 'प्रगति दर्ज करें',
-  PROJECT_TAGLINE: 'तोविरा बदले लोगों का जीवन',
   Proof_of_Identity: 'पहचान का प्रमाण',
   PROPERTY_AGE: 'संपत्ति की उम्र',
   PROPERTY_COMPLAIN_MSG: 'आपकी शिकायत दर्ज हो गई है और पंजीकरण नंबर %0 है',
@@ -1212,7 +1211,6 @@ export const LANG_VD_TRANS: Record<string, string> = {
   SHOWFILTER: 'फ़िल्टर [+]',
   SITE: 'जगह',
   SITE_ADDRESS: 'जगह का पता',
-  SLOWER_NETWORK: 'आपका नेटवर्क धीमा है, ज़्यादा समय लग सकता है!',
   SOCIETY_DETAILS: 'सोसायटी का विवरण',
   SOCIETY_DETAILS_REQUIRED: 'सोसायटी का विवरण ज़रूरी है',
   SOCIETY_NAME: 'सोसायटी का नाम',
@@ -1312,7 +1310,6 @@ export const LANG_VD_TRANS: Record<string, string> = {
   TOTAL_TAX_AMOUNT: 'कर की कुल राशि',
   TOTAL_TAXES: 'कुल कर (A+B)',
   TOTALTAX: 'कुल कर',
-  TOVIRA: 'तोविरा',
   TOVIRA_NEED_UR_PWD: 'जारी रखने के लिए अपने पासवर्ड से लॉगिन करें।',
   TOVIRA_VANDARA: 'तोविरा वंदारा',
   TP_SCHEME_NAME: 'टीपी योजना का नाम/गैर टीपी योजना का नाम',

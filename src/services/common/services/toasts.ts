@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { ToastController } from '@ionic/angular';
+import { ToastController } from '@ionic/angular/toast-controller';
 import { asMarkup } from '../../../common/util/markup';
 import { TranslateService } from '../translate/translate.service';
 

@@ -1,2 +1,2 @@
 export { TranslateService } from './translate.service';
-export { TRANSLATION_PROVIDERS } from './translations';
+export { TRANSLATION_PROVIDERS, loadTexts } from './translations';
