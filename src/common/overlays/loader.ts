@@ -14,6 +14,8 @@ export class Loader {
     const closes = openOverlays.add();
     this.element = controller.create({
       message: asMarkup(message),
+      // It fades in by its style: short waits end before it can be seen, and nobody waits for it to fade out.
+      animated: false,
       ...(duration === -1 ? {} : { duration, backdropDismiss: false }),
     });
     this.closed = this.show().finally(closes);
