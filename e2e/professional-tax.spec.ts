@@ -188,3 +188,75 @@ test('the hand-written registrations do the same', async ({ page, sandbox }) => 
       pfsnlTaxEmployersEmployeeDtlsBean: [{ noOfEmp: '3', tax: 200, operationFlag: 'A' }],
     });
 });
+
+test('name, accounts, exemption and cancellation of an enrolment are changed', async ({ page, sandbox }) => {
+  const find = async (entry: string) => {
+    await openForm(page, entry);
+    await form(page).getByLabel('Professional Tax Number').fill('PEC1');
+    await submit(page);
+    await expect(page.locator('app-dynamic-form')).toHaveCount(2);
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+  };
+  const attach = async () => {
+    for (const input of await form(page).locator('section:not([hidden]) .document:has(.field-mark) .upload').all()) {
+      await input.click();
+      const chooser = page.waitForEvent('filechooser');
+      await page.locator('ion-action-sheet button').nth(1).click();
+      await (await chooser).setFiles({ name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+      await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+    }
+  };
+  const confirmed = async () => {
+    await submit(page);
+    await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully with application no.');
+    await page.locator(ok).last().click();
+    await expect(page.locator('app-dynamic-form')).toHaveCount(0);
+    await expect(page.locator('page-dynamic-menu')).toBeVisible();
+    await page.locator('page-dynamic-menu .page-back').click();
+    await expect(page.locator('page-dynamic-menu')).toHaveCount(0);
+  };
+  const sent = (serviceName: string) => sandbox.requests.findLast((one) => one['serviceName'] === serviceName)!;
+  await login(page);
+
+  await find('Applicant Name and Address Update');
+  await form(page).getByLabel('Owner Name').fill('Asha Verma');
+  await next(page);
+  await expect(form(page).getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await next(page);
+  await expect(form(page).getByLabel('Establishment Tenement Number').last()).toHaveValue('4600102');
+  await form(page).getByLabel('Shop And Establishment Registration Number').fill('SE9');
+  await next(page);
+  await attach();
+  await confirmed();
+  const changed = sent('handleSaveNameAddrUpdt')['applicantRegistrationBean'];
+  expect(changed).toMatchObject({ applFirstName: 'Asha Verma', pfsnlTaxId: '5001' });
+  expect([changed['PfsnlTaxECTenementDtlsBean'], changed['pfsnlTaxECTenementDtlsBean']])
+    .toMatchObject([[{ ecSELicenseNo: 'SE9' }], [{ ecSELicenseNo: 'SE9' }]]);
+  expect(JSON.stringify(changed)).not.toContain('[object');
+
+  sandbox.switch({ serviceName: 'handleGetBankDtlsFromMICR', mode: 'broken', times: 1 });
+  await find('Bank Details Update');
+  await next(page);
+  await expect(form(page).getByLabel('Bank Name')).toHaveValue('Town Savings Bank');
+  await form(page).getByLabel('Account Number').fill('555');
+  await next(page);
+  await attach();
+  await confirmed();
+  expect(sent('savePfsnlTaxEcRcUpdatedBankDtls')['pfsnlTaxUpdateEcRcBankDtlsBean']['pfsnlTaxEcRcBankDtlsBean'])
+    .toMatchObject([{ mircCode: '390002001', bankCodeName: 'Town Savings Bank', accountNo: '555', operationFlag: 'A' }]);
+
+  await find('Professional Tax Exemption');
+  await next(page);
+  await next(page);
+  await choose(page, 'Financial Year', '2026-2027');
+  await form(page).getByLabel('Remarks').fill('By age');
+  await next(page);
+  await attach();
+  await confirmed();
+
+  await find('Registration Cancellation');
+  await next(page);
+  await form(page).getByLabel('Remarks').fill('Closed');
+  await confirmed();
+  expect(sent('savePfsnlTaxNoCnclPortaReqTemp')['pfsnlTaxNumberCancellationBean']).toMatchObject({ cancelRemarks: 'Closed' });
+});

@@ -32,7 +32,11 @@ import { TranslateService } from '../../services/common/translate/translate.serv
     </ion-header>
   `,
   styles: `
-    h1 { font-size: inherit; font-weight: inherit; margin: 0; overflow: hidden; text-overflow: ellipsis; }
+    ion-title { padding-inline: 8px; }
+    h1 {
+      font-size: 1.125rem; font-weight: 500; line-height: 1.25; margin: 0; white-space: normal; overflow: hidden;
+      display: -webkit-box; -webkit-line-clamp: 2; -webkit-box-orient: vertical;
+    }
     .page-back {
       width: 48px; height: 48px; border: 0; background: none; color: inherit; font-size: 1.625rem;
       display: grid; place-items: center;
