@@ -25,7 +25,7 @@ import { TranslateService } from '../../services/common/translate/translate.serv
             </button>
           </ion-buttons>
         }
-        <ion-title><h1>{{ heading }}</h1></ion-title>
+        <ion-title [class.alone]="!back"><h1>{{ heading }}</h1></ion-title>
         <ion-buttons slot="end"><ng-content></ng-content></ion-buttons>
       </ion-toolbar>
       <ng-content select="[below]"></ng-content>
@@ -33,6 +33,7 @@ import { TranslateService } from '../../services/common/translate/translate.serv
   `,
   styles: `
     ion-title { padding-inline: 8px; }
+    .alone { padding-inline-start: 16px; }
     h1 {
       font-size: 1.125rem; font-weight: 500; line-height: 1.25; margin: 0; white-space: normal; overflow: hidden;
       display: -webkit-box; -webkit-line-clamp: 2; -webkit-box-orient: vertical;

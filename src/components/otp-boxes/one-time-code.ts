@@ -1,15 +1,5 @@
 import { URL_TYPE } from '../../config/common/common.config';
-
-/** The six boxes of a one-time code, and the code that they make. */
-export interface OneTimeCode {
-  otp1?: string;
-  otp2?: string;
-  otp3?: string;
-  otp4?: string;
-  otp5?: string;
-  otp6?: string;
-  otpCode?: string;
-}
+import { OneTimeCode } from '../../model/account/one-time-code';
 
 export const BOXES = ['otp1', 'otp2', 'otp3', 'otp4', 'otp5', 'otp6'] as const;
 export const CODE_LENGTH = URL_TYPE === 'prod' ? 6 : 1;

@@ -1,6 +1,7 @@
 import { Component, ElementRef, EventEmitter, Input, Output, inject } from '@angular/core';
+import { OneTimeCode } from '../../model/account/one-time-code';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { BOXES, OneTimeCode, isOTPEntered, joinBoxes } from './one-time-code';
+import { BOXES, isOTPEntered, joinBoxes } from './one-time-code';
 
 /** Six boxes of one digit each. Typing moves on, deleting moves back, a pasted code fills them all. */
 @Component({

@@ -1,7 +1,8 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { OneTimeCode } from './one-time-code';
 
 /** A new account; one of mobile number and e-mail address is its user name. */
-export class Registration {
+export class Registration extends OneTimeCode {
   requestIdentifire = REQUEST_IDENTIFIER;
   otpTimesExceedFlag = false;
   otpWrongTimesExceedFlag = false;
@@ -10,13 +11,6 @@ export class Registration {
   emailId?: string | null;
   password?: string;
   confirmPassword?: string;
-  otp1?: string;
-  otp2?: string;
-  otp3?: string;
-  otp4?: string;
-  otp5?: string;
-  otp6?: string;
-  otpCode?: string;
   ulbCode?: string;
   mode?: string;
   serviceName?: string;

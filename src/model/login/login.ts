@@ -1,7 +1,8 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { OneTimeCode } from '../account/one-time-code';
 
 /** What the login request says. */
-export class Login {
+export class Login extends OneTimeCode {
   serviceName?: string;
   requestIdentifire = REQUEST_IDENTIFIER;
   userName?: string;
@@ -11,11 +12,4 @@ export class Login {
   /** The language that the citizen chose. */
   LANGID?: string;
   ulbCode?: string;
-  otp1?: string;
-  otp2?: string;
-  otp3?: string;
-  otp4?: string;
-  otp5?: string;
-  otp6?: string;
-  otpCode?: string;
 }

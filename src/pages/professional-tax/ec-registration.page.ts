@@ -19,6 +19,7 @@ import { ecprofessionaltaxservice } from '../../services/professional-tax/ecprof
 import { OTHER_OWNER_TYPE, isCommencementAllowed, joinedName } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { SaveOutcome } from '../common/wizard/wizard-page';
+import { ActRows } from './act-rows.component';
 import { BankRows } from './bank-rows.component';
 import { FirmAddress } from './firm-address.component';
 import { PINCODE, RowRule, TaxRegistrationPage, bankRow, firmFields, needed, shown, text } from './registration-page';
@@ -41,7 +42,7 @@ const LICENCE_FIELDS: [to: string, from: string][] = [
 /** Enrols an individual or a company for professional tax. */
 @Component({
   selector: 'page-ecregistration',
-  imports: [BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader, PlaceFields,
+  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader, PlaceFields,
     ReactiveFormsModule, RowList, SearchableChoice, SlideButtons, TranslatePipe],
   templateUrl: './ec-registration.page.html',
 })

@@ -20,6 +20,7 @@ import {
 } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { SaveOutcome } from '../common/wizard/wizard-page';
+import { ActRows } from './act-rows.component';
 import { BankRows } from './bank-rows.component';
 import { FirmAddress } from './firm-address.component';
 import { RowRule, TaxRegistrationPage, bankRow, firmFields, needed, shown, text } from './registration-page';
@@ -37,7 +38,7 @@ const ENROLMENT_FIELDS: [to: string, from: string][] = [
 /** Registers an employer who is enrolled already, with what it pays for its employees. */
 @Component({
   selector: 'page-rcregistration',
-  imports: [BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader,
+  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader,
     ReactiveFormsModule, RowList, SearchableChoice, SlideButtons, TranslatePipe],
   templateUrl: './rc-registration.page.html',
 })
