@@ -22,6 +22,12 @@ export class FormSlide {
   selector: 'app-form-slides',
   imports: [NgTemplateOutlet],
   template: `
+    @if (length() > 1) {
+      <div class="way" role="progressbar" aria-valuemin="1" [attr.aria-valuenow]="getActiveIndex() + 1"
+        [attr.aria-valuemax]="length()" [attr.aria-label]="getActiveIndex() + 1 + ' / ' + length()">
+        <span [style.width.%]="((getActiveIndex() + 1) * 100) / length()"></span>
+      </div>
+    }
     @for (slide of visible(); track slide; let i = $index) {
       @if (drawn.has(slide) || slide.ahead || i === getActiveIndex()) {
         <section class="slide" [hidden]="i !== getActiveIndex()" tabindex="-1">
@@ -30,7 +36,12 @@ export class FormSlide {
       }
     }
   `,
-  styles: ':host { display: block } .slide { outline: none }',
+  styles: `
+    :host { display: block }
+    .slide { outline: none }
+    .way { height: 6px; border-radius: 3px; background: #d5dde5; overflow: hidden; margin-bottom: 12px }
+    .way span { display: block; height: 100%; background: var(--app-blue); transition: width .2s }
+  `,
 })
 export class FormSlides implements SlideSet, AfterContentInit {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

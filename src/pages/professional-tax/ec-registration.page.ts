@@ -42,7 +42,8 @@ const LICENCE_FIELDS: [to: string, from: string][] = [
 /** Enrols an individual or a company for professional tax. */
 @Component({
   selector: 'page-ecregistration',
-  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader, PlaceFields,
+  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader,
+    PlaceFields,
     ReactiveFormsModule, RowList, SearchableChoice, SlideButtons, TranslatePipe],
   templateUrl: './ec-registration.page.html',
 })
@@ -79,7 +80,8 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
     needed: ['mircCode', 'bankCodeName', 'branchCode', 'accountNo'],
   };
   private readonly registrationActs: RowRule = {
-    list: this.registrationActDetails, headingKey: 'REG_ACT_DETAILS', entered: ['actCode', 'registrationNo', 'actRegDate'],
+    list: this.registrationActDetails, headingKey: 'REG_ACT_DETAILS',
+    entered: ['actCode', 'registrationNo', 'actRegDate'],
     needed: ['actCode', 'registrationNo', 'actRegDate'],
   };
   private readonly tenements: RowRule = {
