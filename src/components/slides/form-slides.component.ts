@@ -30,7 +30,7 @@ export class FormSlide {
     }
     @for (slide of visible(); track slide; let i = $index) {
       @if (drawn.has(slide) || slide.ahead || i === getActiveIndex()) {
-        <section class="slide" [hidden]="i !== getActiveIndex()" tabindex="-1">
+        <section class="slide" [hidden]="i !== getActiveIndex()" [attr.data-slide]="i" tabindex="-1">
           <ng-container [ngTemplateOutlet]="slide.content"></ng-container>
         </section>
       }
@@ -89,6 +89,17 @@ export class FormSlides implements SlideSet, AfterContentInit {
     if (next !== before) {
       void (this.host.closest('ion-content') as HTMLIonContentElement | null)?.scrollToTop(0);
       this.slideChanged.emit(next);
+    }
+  }
+
+  /** Leads to a field that has to be looked at again, on whatever slide it stands. */
+  showField(name: string): void {
+    const key = CSS.escape(name);
+    const field = this.host.querySelector<HTMLElement>(`[formcontrolname="${key}"], [data-field="${key}"]`);
+    const slide = field?.closest<HTMLElement>('[data-slide]')?.dataset['slide'];
+    if (slide !== undefined) {
+      this.slideTo(Number(slide));
+      setTimeout(() => field!.scrollIntoView({ block: 'center' }));
     }
   }
 

@@ -48,7 +48,10 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   }
 
   onClickSubmit(): void {
-    if (this.isComplete() && (this.checklist?.validateChecklist() ?? true)) {
+    BaseComponent.slideTo = undefined;
+    if (!this.isComplete()) {
+      (this.slides as FormSlides | undefined)?.showField(BaseComponent.slideTo ?? '');
+    } else if (this.checklist?.validateChecklist() ?? true) {
       this.showPrompt(this.text('Confirmation'), this.text('SUBMIT_CONFIRMATION'), this.text('Ok'), this.text('Cancel'),
         'onSubmit', 'onCancel');
     }
