@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
-import { EMPTY, Observable } from 'rxjs';
+import { EMPTY, Observable, Subject } from 'rxjs';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { NavBar } from '../../../common/nav/nav-bar';
 import { PageStack } from '../../../common/nav/page-stack';
@@ -107,6 +107,12 @@ export class cmnServices extends BaseComponent {
   /** Keeps a request until `checkForOfflineService` sends it. */
   readonly addtoOfflineServiceCall = this.queue.addtoOfflineServiceCall.bind(this.queue);
   readonly checkForOfflineService = this.queue.checkForOfflineService.bind(this.queue);
+
+  /** Ends everything that listens until this signal. */
+  cancelTrasaction(signal: Subject<void>): void {
+    signal.next();
+    signal.complete();
+  }
 
   copyProperty<T extends object>(json: object, targetModel: new () => T): T {
     return copyProperty(json, targetModel);
