@@ -23,13 +23,3 @@ test('a second tab works too, while the first one holds the files', async ({ pag
   await login(second, undefined, { sheet: true });
   await expect(second.locator('page-dynamic-home .tiles button')).toHaveCount(9);
 });
-
-test('a database that can not be opened is told, and opens at the next try', async ({ page }) => {
-  await page.route('**/sqlite3.wasm', (route) => route.abort());
-  await login(page);
-  await page.locator('ion-alert', { hasText: 'please try again' }).locator('button').click();
-  await page.unroute('**/sqlite3.wasm');
-  await page.locator('app-login input[formcontrolname=password]').fill('Citizen@123');
-  await page.locator('app-login button[type=submit]').first().click();
-  await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
-});

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
@@ -9,6 +9,7 @@ import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { clearBoxes, isOTPEntered } from '../../components/otp-boxes/one-time-code';
 import { OtpBoxes } from '../../components/otp-boxes/otp-boxes.component';
+import { PasswordChange } from '../../components/password-change/password-change.component';
 import { Forgetpassword } from '../../model/account/forget-password';
 import { LoginResponse } from '../../model/login/login-response';
 import { ForgetPasswordService } from '../../services/account/forget-password.service';
@@ -20,7 +21,7 @@ const RESEND_AFTER = 120;
 /** Gets a new password sent to a citizen who proves by a one-time code who is asking. */
 @Component({
   selector: 'page-forgetpassword',
-  imports: [Field, FormsModule, IonContent, OtpBoxes, PageHeader, TranslatePipe],
+  imports: [Field, FormsModule, IonContent, OtpBoxes, PageHeader, PasswordChange, TranslatePipe],
   template: `
     <app-page-header [heading]="'FORGOT_PASSWORD' | translate"></app-page-header>
     <ion-content>
@@ -48,6 +49,12 @@ const RESEND_AFTER = 120;
           }
         </div>
       </form>
+      @if (!isResetDisabled) {
+        <div class="page">
+          <button type="button" class="button-link" (click)="help()">{{ 'INFO' | translate }}</button>
+          <app-password-change oldLabel="CURRENT_PASSWORD" (submitted)="changePwd()"></app-password-change>
+        </div>
+      }
     </ion-content>
   `,
   styles: '.wait { color: var(--app-wrong); margin: 0 } .gone { visibility: hidden }',
@@ -57,9 +64,13 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
   private readonly common = inject(cmnServices);
   private readonly passwords = inject(ForgetPasswordService);
 
+  @ViewChild(PasswordChange) private readonly fields?: PasswordChange;
+
   readonly forgetpassword = new Forgetpassword();
   loginResponse = new LoginResponse();
   codeSent = false;
+  /** The server makes the new password itself: no step asks for one here. */
+  isResetDisabled = true;
   secondsRemaining = 0;
   private timer?: ReturnType<typeof setInterval>;
 
@@ -106,6 +117,47 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
     }
   }
 
+  // --- a new password of the citizen's own choice ---
+
+  async changePwd(): Promise<void> {
+    const fault = this.fields?.fault();
+    if (!this.fields || fault) {
+      this.alert('Error', this.common.translateKey(fault ?? 'CHECK_DETAILS'));
+      return;
+    }
+    const { userId, userName } = this.loginResponse;
+    Object.assign(this.forgetpassword, { userId, userName, ...this.fields.digests() });
+    if (await this.send('CHANGE_PASSWORD_FROM_MOBILE')) {
+      this.closeModal();
+      this.alert('SUCCESS', this.common.translateKey('CHANGE_PASSWORD_MSG'));
+    } else {
+      this.fields.form.reset();
+    }
+  }
+
+  help(): void {
+    this.alert('INFO', this.common.translateKey('PASSWORD_MSG'));
+  }
+
+  // --- the wait before another code ---
+
+  pauseTimer(): void {
+    clearInterval(this.timer);
+  }
+
+  resumeTimer(): void {
+    clearInterval(this.timer);
+    this.timer = setInterval(() => {
+      if (--this.secondsRemaining <= 0) {
+        clearInterval(this.timer);
+      }
+    }, 1000);
+  }
+
+  loginpageTapped(): void {
+    void this.navCtrl.push('LoginPage');
+  }
+
   onOkClick(): void {
     // Most alerts have only to be closed.
   }
@@ -133,13 +185,8 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
   }
 
   private startTimer(): void {
-    clearInterval(this.timer);
     this.secondsRemaining = RESEND_AFTER;
-    this.timer = setInterval(() => {
-      if (--this.secondsRemaining <= 0) {
-        clearInterval(this.timer);
-      }
-    }, 1000);
+    this.resumeTimer();
   }
 
   private alert(titleKey: string, message: string, handler = 'onOkClick'): void {

@@ -18,6 +18,7 @@ import { ProfileService } from '../../services/account/profile.service';
 import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { ProfileSteps } from './profile-steps';
 
 /** The citizen's name, municipality and ways to be reached. The first login can't go on without it. */
 @Component({
@@ -51,6 +52,9 @@ export class ProfilePage extends BaseComponent implements OnInit {
     emailId: new FormControl('', [Validators.required, KelmoraValidators.validEmail]),
     notification: new FormControl('', Validators.required),
   });
+
+  /** For a page that shows the profile in steps. */
+  readonly steps = new ProfileSteps(this.common, this.loginDetailsForm, () => this.profileDetail);
 
   constructor() {
     super();
@@ -101,6 +105,25 @@ export class ProfilePage extends BaseComponent implements OnInit {
 
   fillForDemonstration(): void {
     this.common.generateFackFormGroupDeta(this.loginDetailsForm);
+  }
+
+  goToNextSlide(): void {
+    if (this.slides) {
+      this.steps.next(this.slides);
+    }
+  }
+
+  goToPreviousSlide(): void {
+    this.goPreviousSlide();
+  }
+
+  /** For pickers that are pages of their own. */
+  ddCallbackFunction({ id, controlKey }: { id: string | number; controlKey: string }): Promise<void> {
+    return this.steps.choose(controlKey, String(id));
+  }
+
+  onSubmit(): void {
+    void this.navCtrl.push('HomePage');
   }
 
   onOkClick(): void {

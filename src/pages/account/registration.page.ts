@@ -7,6 +7,7 @@ import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { digestOf } from '../../common/util/digest';
+import { LogUtil } from '../../common/util/log-util';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { HQR_ULB_CODE, LANG_ID, NETWORK } from '../../config/common/common.config';
 import { Field } from '../../components/field/field.component';
@@ -19,6 +20,7 @@ import { emailMessage, mobileMessage } from '../../services/common/services/fiel
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { TranslateService } from '../../services/common/translate/translate.service';
 
 const PASSWORD_RULES = [
   Validators.required, Validators.minLength(8), Validators.maxLength(16), KelmoraValidators.password,
@@ -34,6 +36,7 @@ const PASSWORD_RULES = [
 export class RegistrationPage extends BaseComponent implements OnDestroy {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
+  private readonly translations = inject(TranslateService);
   @ViewChild(OtpBoxes) private readonly otpBoxes?: OtpBoxes;
 
   readonly registration = Object.assign(new Registration(), { langId: LANG_ID });
@@ -143,6 +146,20 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
 
   emailMessage(): string {
     return emailMessage(this.common);
+  }
+
+  onLanguageSelect(langId: string): void {
+    LogUtil.log(`registration.langId=${langId}`);
+    this.registration.langId = langId;
+    this.translations.use(langId === '1' ? 'en' : 'vd');
+  }
+
+  homepageTapped(): void {
+    void this.navCtrl.push('HomePage');
+  }
+
+  loginpageTapped(): void {
+    void this.navCtrl.push('LoginPage');
   }
 
   closeModal(): void {

@@ -77,6 +77,32 @@ export class HomePage extends BaseComponent implements OnInit, OnDestroy {
     }
   }
 
+  // Ways to pages that have no tile here.
+
+  onClickbuildper(): Promise<void> {
+    return this.open('buildingperMenuPage');
+  }
+
+  onProfileitem(): Promise<void> {
+    return this.open('ProfilePage');
+  }
+
+  onChangeUlb(): Promise<void> {
+    return this.open('ChangeUlbPage');
+  }
+
+  onChangePassword(): Promise<void> {
+    return this.open('ChangePasswordPage');
+  }
+
+  onCMMessage(): Promise<boolean> {
+    return this.navCtrl.setRoot('CMMessagePage');
+  }
+
+  onSubmit(): Promise<boolean> {
+    return this.navCtrl.setRoot('NewsEventsPage');
+  }
+
   onLogout(): void {
     this.common.logout();
   }

@@ -168,7 +168,8 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
     this.citizenRequestList = page === 1 ? rows : [...this.citizenRequestList, ...rows];
     this.total = rows.length ? Number(rows[0].totalCount) : page === 1 ? 0 : this.citizenRequestList.length;
     this.pageNumber = page + 1;
-    this.common.showToast(`Page ${page} of ${Math.ceil(this.total / PAGE_SIZE)}`, undefined, 'bottom');
+    this.common.showToast(
+      this.common.translateKey('PAGE_OF_PAGES', [page, Math.ceil(this.total / PAGE_SIZE)]), undefined, 'bottom');
   }
 
   private refuse(answer: CitizenRequests | undefined): void {

@@ -167,6 +167,15 @@ export class LoginPage extends BaseComponent implements OnInit {
     void this.navCtrl.push('AvailableServicesPage');
   }
 
+  /** A session that is being renewed can only be ended, not left. */
+  closeModal(): void {
+    if (this.renewing) {
+      this.common.logout();
+    } else {
+      void this.navCtrl.pop();
+    }
+  }
+
   onOkClick(): void {
     // The alerts of this page need nothing more than to be closed.
   }

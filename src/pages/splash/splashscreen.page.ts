@@ -48,6 +48,12 @@ export class SplashscreenPage implements OnInit, OnDestroy {
     clearTimeout(this.changeScreenInterval);
   }
 
+  /** A longer wait than the usual one. */
+  StartTimer(): void {
+    clearTimeout(this.changeScreenInterval);
+    this.changeScreenInterval = setTimeout(() => this.login(), 20_000);
+  }
+
   login(): void {
     clearTimeout(this.changeScreenInterval);
     void this.navCtrl.push('LoginPage');
