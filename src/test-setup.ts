@@ -3,3 +3,7 @@ import { loadTexts } from './services/common/translate/translations';
 
 // The tests read the texts that citizens read.
 beforeAll(loadTexts);
+
+// What the app logs would bury what the tests say.
+beforeAll(() => (['log', 'info', 'warn', 'error'] as const).forEach((level) =>
+  vi.spyOn(console, level).mockImplementation(() => undefined)));

@@ -39,6 +39,11 @@ export class PageStack {
     return this.open(await this.registry.loadForMetadata(name), name, (known) => this.nav.push(known, params));
   }
 
+  /** Fetches a page that will probably be opened next, while the citizen is still reading. */
+  prepare(name: string): void {
+    this.registry.load(name).catch(() => undefined);
+  }
+
   async setRoot(page: Type<unknown> | string, params?: PageParams): Promise<boolean> {
     const type = typeof page === 'string' ? await this.registry.load(page) : page;
     return this.open(type, page, (known) => this.nav.setRoot(known, params));

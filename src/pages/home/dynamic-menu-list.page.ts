@@ -78,6 +78,7 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
 
   ionViewDidEnter(): void {
     this.common.goToHomePage(this.navCtrl, this.navBar);
+    this.navCtrl.prepare('DynamicFormComponent');
   }
 
   async loadSubMenuorForm(entry: formApplicationMenu): Promise<void> {

@@ -90,7 +90,10 @@ export class SqlStorage {
       throw error;
     }
     if (count.res.rows.item(0)['RECORD_COUNT'] === 0) {
+      const start = performance.now();
       await this.loadData();
+      // Read by `npm run bench`.
+      performance.measure('database filled', { start });
       return true;
     }
     return this.checkForDBUpdateFromLocal();

@@ -1,0 +1,25 @@
+import { spawnSync } from 'node:child_process';
+import { fail, run } from './steps.mjs';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+/** The path of the machine's Chromium, from CHROMIUM or by one of its usual names. */
+export function findChromium() {
+  return process.env.CHROMIUM
+    || NAMES.map((name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()).find(Boolean);
+}
+
+/** The same, installed first where the machine has none and lets us. */
+export function needChromium() {
+  if (!findChromium()) {
+    const advice = 'No Chromium: install one (apt-get install chromium) or give its path in CHROMIUM.';
+    if (process.getuid?.() !== 0 || spawnSync('which', ['apt-get']).status !== 0) {
+      fail(advice);
+    }
+    console.log('Installing Chromium…');
+    run('apt-get', ['update', '-qq'], { otherwise: advice, quiet: true });
+    // Without a Devanagari font, half of the app's texts are boxes.
+    run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core'], { otherwise: advice, quiet: true });
+  }
+  return findChromium();
+}
