@@ -1287,7 +1287,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   TOTAL_ADD_TAX: 'कुल अतिरिक्त कर (B)',
   TOTAL_AMOUNT: 'कुल राशि',
   TOTAL_AMT_PAY: 'देय कुल राशि',
-  TOTAL_AREA: 'कुल क्षेत्रफल',
+  TOTAL_AREA: 'कुल क्षेत्रफल (वर्ग मीटर)',
   TOTAL_AREA_NON_RESIDENTIAL: 'कुल गैर-आवासीय क्षेत्रफल',
   TOTAL_AREA_RESIDENTIAL: 'कुल आवासीय क्षेत्रफल',
   TOTAL_BUILT_UP_AREA: 'कुल निर्मित क्षेत्रफल',

@@ -38,7 +38,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
   isUnderProgress = false;
   /** The files on show, by document: a document that was hidden shows its file again. */
   readonly files: Record<string, Attachment[]> = {};
-  /** Until the list has been read, nobody can say which documents are missing. */
+  /** Until the list has been read, nobody can say which documents are missing: a check reads it again. */
   private hasList = false;
 
   ngOnInit(): void {
@@ -114,6 +114,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
   validateChecklist(): boolean {
     const translate = (key: string, words?: unknown) => this.common.translateKey(key, words);
     if (!this.hasList) {
+      this.ngOnInit();
       this.showAlert(translate('Error'), translate('ERROR_WHILE_PROCESS'), translate('Ok'), 'onOkClick');
       return false;
     }
