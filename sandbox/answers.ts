@@ -12,3 +12,14 @@ export function refuse(errorMsg: string): never {
 export function done(fields: Fields = {}): Fields {
   return { Result: '1', ...fields };
 }
+
+/** The record that a request carries under its department's name. */
+export function bean(request: Fields, name: string): Fields {
+  return request[name] ?? refuse('The request holds no details');
+}
+
+/** Whether a record has what was typed into a search: a part of each text, whatever its case. */
+export function matches(record: Fields, typed: Fields, fields: string[]): boolean {
+  return fields.every((field) => String(record[field] ?? '').toLowerCase()
+    .includes(String(typed[field] ?? '').trim().toLowerCase()));
+}

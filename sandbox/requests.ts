@@ -1,4 +1,6 @@
+import { municipalityNames } from '../src/config/db/seed/places';
 import { Fields } from './answers';
+import { Context } from './operation';
 import { pdf } from './pdf';
 import { picture } from './picture';
 import { Citizen, HOME_ULB, State } from './state';
@@ -32,7 +34,7 @@ export const STATUS_NAMES: Record<string, string> = {
   'Need Clarification', '7600208': 'Payment Awaited', '7600209': 'Completed', '7600219': 'Digital Signature Awaited',
   '7600220': 'Documents Submitted', '7600242': 'Need to Assign Plumber',
 };
-export const ULB_NAMES: Record<string, string> = { '46': 'Kirankot', '47': 'Sorvanganj', '48': 'Amlatoli' };
+export const ULB_NAMES = municipalityNames();
 
 export const KINDS = {
   marriage: ['1200000', 'Marriage Registration'],
@@ -42,6 +44,8 @@ export const KINDS = {
   water: ['1500000', 'Water and Drainage'],
   building: ['1300000', 'Building Permission'],
   complaint: ['7600001', 'Complaints'],
+  fire: ['3400000', 'Fire Safety Certificate'],
+  propertyTax: ['1400300', 'Property Tax'],
 } as const;
 
 /** Enters what a citizen has just filed. Operations of every department call it. */
@@ -66,6 +70,15 @@ export function fileRequest(
   };
   state.keep(KIND, applicationNumber, request);
   return request;
+}
+
+/** Keeps a filled form in a register of its department and among the citizen's requests. */
+export function fileForm(
+  { state, citizen }: Context, kind: keyof typeof KINDS, register: string, number: string, form: Fields,
+): string {
+  state.keep(register, number, form);
+  fileRequest(state, citizen, kind, number, { ulbCode: String(form['ulbCode'] ?? citizen.profile['ulbCode']) });
+  return number;
 }
 
 /** The newest first. */

@@ -23,15 +23,18 @@ export interface Sandbox {
 
 /** Starts a back end of its own, with a memory of its own. Port 0 picks a free one. */
 export async function startServer({ port = 0, appFolder = 'dist/tovira/browser' } = {}): Promise<Sandbox> {
-  const state = new State();
+  let state = new State();
   const switches = new Switches();
   const requests: Fields[] = [];
   const folder = resolve(appFolder);
 
   const server: Server = createServer((request, response) => {
     handle(request, response).catch((error: unknown) => {
-      console.error(error);
-      response.writeHead(500).end();
+      const isUnreadable = error instanceof URIError || error instanceof SyntaxError;
+      if (!isUnreadable) {
+        console.error(error);
+      }
+      response.writeHead(isUnreadable ? 400 : 500).end();
     });
   });
 
@@ -51,11 +54,31 @@ export async function startServer({ port = 0, appFolder = 'dist/tovira/browser' 
       } else {
         response.writeHead(302, { Location: page.location }).end();
       }
-    } else if (pathname === '/sandbox/switch') {
-      switches.set(await readJson(request) as Switch);
-      response.writeHead(204).end();
+    } else if (pathname.startsWith('/sandbox/')) {
+      await control(pathname, searchParams.get('serviceName'), request, response);
     } else {
       serveFile(folder, pathname, request, response);
+    }
+  }
+
+  /** For tests that run in another process. */
+  async function control(
+    pathname: string, serviceName: string | null, request: IncomingMessage, response: ServerResponse,
+  ): Promise<void> {
+    const action = `${request.method} ${pathname}`;
+    if (action === 'GET /sandbox/requests') {
+      const asked = requests.filter((one) => !serviceName || one['serviceName'] === serviceName);
+      response.writeHead(200, { 'Content-Type': 'application/json' }).end(JSON.stringify(asked));
+    } else if (action === 'POST /sandbox/switch') {
+      switches.set(await readJson(request) as Switch);
+      response.writeHead(204).end();
+    } else if (action === 'POST /sandbox/reset') {
+      state = new State();
+      switches.clear();
+      requests.length = 0;
+      response.writeHead(204).end();
+    } else {
+      response.writeHead(404).end();
     }
   }
 
@@ -107,7 +130,9 @@ export async function startServer({ port = 0, appFolder = 'dist/tovira/browser' 
   return {
     port: taken,
     address: `http://localhost:${taken}`,
-    state,
+    get state() {
+      return state;
+    },
     requests,
     switch: (one) => switches.set(one),
     close: () => new Promise((closed) => {

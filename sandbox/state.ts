@@ -1,5 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { Fields, refuse } from './answers';
+import { KNOWN_RECORDS } from './known-records';
 
 export const TEST_CODE = '482913';
 export const DEMO_PASSWORD = 'Citizen@123';
@@ -29,7 +30,8 @@ export class State {
   /** Names and numbers to which a one-time code was sent. */
   readonly codes = new Set<string>();
   /** Records of the departments, by kind and number. */
-  private readonly records = new Map<string, Map<string, Fields>>();
+  private readonly records = new Map(Object.entries(structuredClone(KNOWN_RECORDS))
+    .map(([kind, known]) => [kind, new Map(Object.entries(known))]));
   private lastNumber = 1000;
 
   constructor() {
@@ -63,9 +65,9 @@ export class State {
     return token;
   }
 
-  /** A new number, unique over all kinds: letters and digits only, as the forms accept them. */
-  number(prefix = ''): string {
-    return `${prefix}${++this.lastNumber}`;
+  /** A new number, unique over all kinds; some forms want a fixed count of digits after the prefix. */
+  number(prefix = '', digits = 0): string {
+    return `${prefix}${String(++this.lastNumber).padStart(digits, '0')}`;
   }
 
   all(kind: string): Map<string, Fields> {
@@ -82,6 +84,12 @@ export class State {
 
   find(kind: string, number: unknown, otherwise: string): Fields {
     return this.all(kind).get(String(number ?? '').trim()) ?? refuse(otherwise);
+  }
+
+  /** The same, where a municipality knows only its own. */
+  findIn(ulbCode: unknown, kind: string, number: unknown, otherwise: string): Fields {
+    const found = this.find(kind, number, otherwise);
+    return String(found['ulbCode'] ?? found['UlbCode']) === String(ulbCode) ? found : refuse(otherwise);
   }
 }
 

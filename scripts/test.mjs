@@ -14,6 +14,7 @@ step('types of the stand-in back end and of the journeys');
 run(tool('tsc'), ['-p', 'sandbox/tsconfig.json', '--noEmit'], { otherwise: 'The stand-in back end does not compile.' });
 step('unit tests');
 run(tool('ng'), ['test'], { otherwise: 'A unit test failed.' });
+run(tool('vitest'), ['run', '--config', 'sandbox/vitest.config.ts'], { otherwise: 'A test of the stand-in back end failed.' });
 step('build');
 await import('./build.mjs');
 step('journeys');

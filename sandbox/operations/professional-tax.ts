@@ -1,4 +1,4 @@
-import { Fields, done, refuse } from '../answers';
+import { Fields, bean, done, refuse } from '../answers';
 import { Operation, Operations } from '../operation';
 import { fileRequest } from '../requests';
 import { State } from '../state';
@@ -68,10 +68,6 @@ function plain({ banks: _banks, tenements: _tenements, ...fields }: Fields): Fie
   return fields;
 }
 
-function bean(request: Fields, name: string): Fields {
-  return request[name] ?? refuse('The request holds no details');
-}
-
 const micr: Operation = (request) =>
   done(BANKS[String(request['inputMicrCode'])] ?? refuse('No bank branch has this MICR code'));
 
@@ -84,13 +80,18 @@ export const professionalTax: Operations = {
     return done({ subCatList: [[code, name, amount, code]] });
   },
 
-  getLicenseDetailsMap: (request) => done({ licenseDetailsMap: String(request['licenseNo']) !== 'SE1'
-    ? { licenseStatus: 'F' } : {
-      licenseStatus: 'A', estName: 'Verma Stores', estTenementNo: '4600101', applicantFirstName: 'Asha',
-      applicantMiddleName: 'Mohan', applicantLastName: 'Verma', estHouseName: 'Shop 4', estStreetName: 'Market Road',
-      estAreaName: 'Old Town', estCountryCode: '100000', estStateCode: '11', estDistCode: '300013', estCityCode: '301046',
-      estPincode: '390046', estMobileNo: '9000000001', estMailId: 'citizen1@example.com',
-    } }),
+  getLicenseDetailsMap: (request, { state }) => {
+    const found = state.all('licence').get(String(request['licenseNo']).trim());
+    return done({ licenseDetailsMap: !found ? { licenseStatus: 'F' } : {
+      licenseStatus: 'A', estName: found['estName'], estTenementNo: found['estTeneNo'],
+      applicantFirstName: found['applName'], applicantMiddleName: found['applNameMid'],
+      applicantLastName: found['applNameLast'], estHouseName: found['estHouseName'], estStreetName: found['estStreetName'],
+      estLandmarkName: found['estLandmarkName'], estAreaName: found['estAreaName'],
+      estCountryCode: found['estCountryCode'], estStateCode: found['estStateCode'], estDistCode: found['estDistCode'],
+      estCityCode: found['estCityCode'], estPincode: found['estPincode'], estMobileNo: found['applMobileNo'],
+      estMailId: found['estMailId'] ?? found['applMailId'],
+    } });
+  },
 
   getApplicantRegDetailsForRC: (request, { state }) =>
     done({ applicantRegistrationBean: plain(byNumber(state, request['pecNo'])) }),

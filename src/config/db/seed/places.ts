@@ -252,6 +252,11 @@ export const PLACES: Department = {
 `,
 };
 
+/** The English names by code. */
+export function municipalityNames(): Record<string, string> {
+  return Object.fromEntries(readLines(MUNICIPALITIES).map(([code, name]) => [code, name]));
+}
+
 /** Every place as the lists, the choosers and the address look-up read it. */
 export function placeRows(): Row[] {
   return [...countryRows(), ...stateRows(), ...municipalityRows()];

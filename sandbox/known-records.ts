@@ -1,0 +1,114 @@
+import { Fields } from './answers';
+
+/** The citizen to whom the records below belong. */
+const OWNER = '9000000001';
+
+/** Records that every back end knows from its start: by department's register, then by number. */
+export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
+  licence: {
+    SE1: {
+      licRegNo: 'SE1', licTxnPk: '110001', ulbCode: '46', estName: 'Verma Stores', estTeneNo: '4600101', pecNo: 'PEC1',
+      estHouseName: 'Shop 4', estStreetName: 'Market Road', estLandmarkName: 'Near the library', estAreaName: 'Old Town',
+      estCountryCode: '100000', estStateCode: '11', estDistCode: '300013', estCityCode: '301046', estPincode: '390046',
+      estMailId: 'citizen1@example.com', regHouseName: 'Shop 4', regStreetName: 'Market Road', regAreaName: 'Old Town',
+      regCountryCode: '100000', regStateCode: '11', regDistCode: '300013', regCityCode: '301046', regPincode: '390046',
+      commDate: '2020-01-15', regDate: '2020-04-01', validFromDate: '2020-04-01', validToDate: '2026-12-31',
+      estCategory: '1', fees: '250', estFallsUnder: '0', orgType: '1100116', godownAvl: '0', estPropOnRent: '0',
+      applName: 'Asha', applNameMid: 'Mohan', applNameLast: 'Verma', applDsgn: '1100011', aadharCardAvl: '0',
+      applHouseName: '12 Lake View', applStreetName: 'Station Road', applAreaName: 'Old Town', applCountryCode: '100000',
+      applStateCode: '11', applDistCode: '300013', applCityCode: '301046', applPincode: '390046',
+      applMobCountryCode: '91', applMobileNo: OWNER, applMailId: 'citizen1@example.com',
+      empMaleMan: '1', empFemaleMan: '2', empTotalMan: '3', empTotalMale: '1', empTotalFemale: '2', empTotal: '3',
+      lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201', busNatDesc: 'Groceries' }],
+      lsPartnershipDtlsBean: [{
+        partnerName: 'Ravi Joshi', partnerAddr: '7 Market Road', partnerMobCountryCode: '91', partnerMobile: '9000000003',
+        partnerEmail: 'citizen3@example.com',
+      }],
+      lsGumLicGodownDtlsBean: [], lsGumLicConfDtlsBean: [],
+    },
+  },
+  intimation: {
+    SI1: {
+      licRegNo: 'SI1', licTxnPk: '110002', ulbCode: '46', estName: 'Verma Tailoring', estHouseName: '12 Lake View',
+      estStreetName: 'Station Road', estAreaName: 'Old Town', estCountryCode: '100000', estStateCode: '11',
+      estDistCode: '300013', estCityCode: '301046', estPincode: '390046', commDate: '2024-02-01', regDate: '2024-02-10',
+      estCategory: '2', estFallsUnder: '0', orgType: '1100115', godownAvl: '0', applName: 'Asha', applNameMid: 'Mohan',
+      applNameLast: 'Verma', applDsgn: '1100011', applMobileNo: OWNER, empMaleMan: '0', empFemaleMan: '2',
+      lsGumLicBusNatDtlsBean: [{ busNatCode: '1100203', busNatDesc: 'Clothing and tailoring' }],
+    },
+  },
+  marriage: {
+    'KRK-MR-2026-000001': {
+      rbdMarriageMstId: '1201', marriageRegNo: 'MR46202600000001', applicationNumber: 'KRK-MR-2026-000001', ulbCode: '46',
+      marriageDate: '2026-02-14', marriageRegDate: '2026-03-02', marriagePlace: '3',
+      marriagePlaceAddressEng: 'Town Hall, Station Road', groomNameEng: 'Ravi Joshi', groomGarNameEng: 'Dinesh Joshi',
+      brideNameEng: 'Asha Verma', brideGarNameEng: 'Mohan Verma', applicantMob: OWNER,
+    },
+  },
+  fireCertificate: {
+    FN1: {
+      fireAckNo: 'FN1', ulbCode: '46', owner: OWNER, ownershipTitle: 'Verma Plaza', applicantName: 'Asha Verma',
+      mobileNumber: OWNER, fireStationCode: '3400201', ownershipCode: '3400212', noOfBlocks: '1', plotArea: '400',
+      buildingCode: '3400009', buildingHeight: '12', occupancyCode: '3400222', houseName: 'Plot 9',
+      streetName: 'Market Road', areaName: 'Old Town', pincode: '390046',
+      fneFireBlockDtlsBean: [{ nameOfBlock: 'A', noOfStoreys: '4', hollowZone: '2' }],
+    },
+  },
+  rent: {
+    RA1: {
+      rentLeaveLicenseNo: 'RA1', UlbCode: '46', agremntStartDate: '2025-04-01', agremntEndDate: '2028-03-31',
+      tenementNo: '4600102', buildingAptNo: 'Shop 2', streetName: 'Market Road', landmarkName: 'Bus stand',
+      areaName: 'Old Town', state: '11', district: '300013', city: '301046', pincode: '390046',
+      firmName: 'Verma Stores', tenantName: 'Asha Verma', mobileNo: OWNER, emailid: 'citizen1@example.com',
+      isTaxApplicable: 'YES', category: 'RENTESTATEUNIT', dueRent: 0, cgstTotal: 0, sgstTotal: 0, penaltyCalc: 0,
+      totalAmountPayable: 0, amtTopay: 0,
+      estRentDemandDtlsBean: [['October', 45], ['November', 20], ['December', 0]].map(([monthName, penalty]) => ({
+        finYear: '2026-2027', monthName, year: '2026', renAmt: '2000', cgst: '180', sgst: '180', penalty: String(penalty),
+        totalAmtToPay: String(2360 + Number(penalty)), dueDate: '2026-12-31',
+      })),
+    },
+  },
+  hoarding: {
+    HC1: {
+      contractNumber: 'HC1', ulbCode: '46', firmName: 'Verma Stores', contractStartDate: '2026-01-01',
+      contractEndDate: '2026-12-31', buildingAptNo: 'Shop 4', streetName: 'Market Road', landmarkName: 'Bus stand',
+      areaName: 'Old Town', state: '11', district: '300013', city: '301046', pincode: '390046',
+      autherisedName: 'Asha Verma', mobileNo: OWNER, emailId: 'citizen1@example.com', ulbDiscount: 100,
+      estInstalmentDemandDtlsBean: ['1', '2'].map((instalmntNumber) => ({
+        instalmntNumber, instalmnttotalAmount: '5000', penalty: '0', cgst: '450', sgst: '450', gst: '900',
+        dueDate: '2026-12-31',
+      })),
+    },
+  },
+  hall: {
+    HB1: {
+      regNo: 'HB1', ulbCode: '46', categoryCode: '1', hallCode: '11', purposeCode: '21', applicantName: 'Asha Verma',
+      mobileNo: OWNER, email: 'citizen1@example.com',
+      hbAddressDtlsBean: {
+        houseName: '12 Lake View', streetName: 'Station Road', landmarkName: 'Near the library', areaName: 'Old Town',
+        pincode: '390046',
+      },
+      hbBookingDtlsBeanList: ['2027-02-13', '2027-02-14'].map((bookingDate, i) => ({
+        bookingId: String(301 + i), subsectionCode: '111', subsectionCodeName: 'Main floor', bookingDate,
+        shiftTime: '09:00 to 14:00', amount: '3000',
+      })),
+    },
+  },
+  professional: {
+    BL1: {
+      licenseRegistrationId: '1301', licenseRegistrationNo: 'BL1', applicationFor: 'ULB', ulbCode: '46',
+      licenseType: '1300091', licenseTypeName: 'Engineer', isAdharCardAvailable: '0', firstName: 'Asha',
+      middleName: 'Mohan', lastName: 'Verma', dateOfBirth: '1988-04-12', mobileCode: '91', mobileNumber: OWNER,
+      mailId: 'citizen1@example.com', phone: '', licenseIssueDate: '2024-01-10', licenseExpiryDate: '2027-01-09',
+      houseName: ['12 Lake View', '12 Lake View'], streetName: ['Station Road', 'Station Road'],
+      areaName: ['Old Town', 'Old Town'], countryCode: ['100000', '100000'], stateCode: ['11', '11'],
+      districtCode: ['300013', '300013'], cityCode: ['301046', '301046'], pincode: ['390046', '390046'],
+      totalExperience: '4.00', currentlyServing: '0', isNocReceived: '0', paMembership: '0', isMigrated: 0,
+      bpmLicenseQualificationDtlsBean: [], bpmLicenseExperienceDtlsBean: [{
+        experienceDtlsId: '1', organizationName: 'Town Builders', natureOfJob: 'Site engineer', monthsOfExperience: '0',
+        yearsOfExperience: '4',
+      }],
+    },
+  },
+  developmentPermission: { ZELP1: { ulbCode: '46' } },
+};

@@ -1,0 +1,41 @@
+import { Fields, done, matches } from '../answers';
+import { Operations } from '../operation';
+import { fileForm } from '../requests';
+
+const EDUCATION = ['Up to class 10', 'Class 12', 'Diploma', 'Graduate', 'Postgraduate', 'Other'];
+const OCCUPATIONS = ['Employed', 'Self-employed', 'Homemaker', 'Student'];
+const NAMES = ['marriageRegNo', 'applicationNumber', 'applicantMob', 'groomNameEng', 'groomGarNameEng', 'brideNameEng',
+  'brideGarNameEng'];
+
+function options(names: string[]): Fields[] {
+  return names.map((columnName, i) => ({ columnId: String(i + 1), columnName }));
+}
+
+/** "2026-02-14", also for a date that was sent as "14/02/2026". */
+function day(text: unknown): string {
+  return String(text ?? '').replace(/^(\d\d)\/(\d\d)\/(\d{4}).*/, '$3-$2-$1').slice(0, 10);
+}
+
+export const marriage: Operations = {
+  handleLoadRbdAppCombo: () => done({ marriageRegistrationCustomBean: {
+    educationList: options(EDUCATION), occupationList: options(OCCUPATIONS),
+  } }),
+
+  saveMarriageRegistrationApp: (request, context) => {
+    const { state } = context;
+    const applicationNumber = state.number('KRK-MR-2026-', 6);
+    return done({ ackReceiptNo: fileForm(context, 'marriage', 'marriage', applicationNumber, {
+      ...request, applicationNumber, marriageRegNo: state.number('MR462026', 8), rbdMarriageMstId: state.number(),
+    }) });
+  },
+
+  handleSearchPortalMarriageRegRequest: (request, { state }) => {
+    const typed: Fields = request['MarriageRegistrationBean'];
+    const [from, to] = [day(typed['frommarriageDate']), day(typed['tomarriageDate'])];
+    return done({ marriageRegCustomBean: {
+      marriageRegistrationBeanList: [...state.all('marriage').values()].filter((one) =>
+        String(one['ulbCode']) === String(typed['ulbCode']) && matches(one, typed, NAMES)
+        && day(one['marriageDate']) >= from && day(one['marriageDate']) <= to),
+    } });
+  },
+};

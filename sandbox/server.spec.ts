@@ -1,0 +1,160 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import lzString from 'lz-string';
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { Fields } from './answers';
+import { Sandbox, startServer } from './server';
+import { DEMO_PASSWORD, HOME_ULB, TEST_CODE, digest } from './state';
+
+let sandbox: Sandbox;
+let token = '';
+let root = '';
+
+async function ask(serviceName: string, fields: Fields = {}, bearer = token): Promise<Fields> {
+  const answer = await fetch(`${sandbox.address}/tovira/webService/GenericService/executeProcessWithJson/`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...(bearer ? { Authorization: `Bearer ${bearer}` } : {}) },
+    body: JSON.stringify({ serviceName, ulbCode: HOME_ULB, ...fields }),
+  });
+  return answer.json() as Promise<Fields>;
+}
+
+async function login(userName = '9000000001', password = DEMO_PASSWORD): Promise<Fields> {
+  return ask('DO_LOGIN_FROM_MOBILE', { userName, password: digest(password) }, '');
+}
+
+beforeAll(async () => {
+  root = mkdtempSync(join(tmpdir(), 'sandbox-'));
+  mkdirSync(join(root, 'app'));
+  writeFileSync(join(root, 'secret.txt'), 'secret');
+  writeFileSync(join(root, 'app/index.html'), 'the app');
+  writeFileSync(join(root, 'app/main-ABCD1234.js'), 'the code');
+  sandbox = await startServer({ appFolder: join(root, 'app') });
+});
+
+afterAll(async () => {
+  await sandbox.close();
+  rmSync(root, { recursive: true });
+});
+
+beforeEach(async () => {
+  await fetch(`${sandbox.address}/sandbox/reset`, { method: 'POST' });
+  token = (await login())['jwttoken'];
+});
+
+describe('who may ask', () => {
+  it('refuses a missing and a foreign token, but lets anybody log in', async () => {
+    expect(await ask('getPtDues', { tenementNumber: '4600101' }, '')).toMatchObject({ Result: '-1' });
+    expect(await ask('getPtDues', { tenementNumber: '4600101' }, 'abc123')).toMatchObject({ Result: '-1' });
+    expect(await ask('getPtDues', { tenementNumber: '4600101' })).toMatchObject({ Result: '1', DUES: '1840' });
+    expect(await login('9000000001', 'wrong')).toMatchObject({ successFlag: '0', errorMsg: expect.any(String) });
+  });
+
+  it('registers a citizen only with the code that was sent to the same number', async () => {
+    const save = (otpCode: string) => ask('SAVE_CITIZEN_REGISTRATION',
+      { mobileNo: '9876500000', otpCode, password: digest('Abc@1234') }, '');
+    expect(await save(TEST_CODE)).toMatchObject({ Result: '-1' });
+    await ask('GENERATE_OTP_REGISTRATION_MOBILE', { mobileNo: '9876500000' }, '');
+    expect(await save('000000')).toMatchObject({ Result: '-1', errorMsg: 'Invalid OTP' });
+    expect(await save(TEST_CODE)).toMatchObject({ Result: '1' });
+    expect(await login('9876500000', 'Abc@1234')).toMatchObject({ successFlag: '1', firstLogin: 'Y' });
+  });
+});
+
+it('keeps documents of one application under one id and gives them back byte by byte', async () => {
+  const content = Buffer.from([0, 127, 128, 255, 37]);
+  const fileContent = lzString.compressToUTF16(content.toString('base64'));
+  const first = await ask('SAVE_MOBILE_CHECKLIST', { fileName: 'a.pdf', fileContent, checkListDocumentId: '7' });
+  const second = await ask('SAVE_MOBILE_CHECKLIST',
+    { fileName: 'b.pdf', fileContent, checkListDocumentId: '8', existingCheckListId: first['checkListId'] });
+  expect(second).toMatchObject({ checkListId: first['checkListId'], checkListDocumentId: '8' });
+  const { byteArray } = await ask('fetchAttachmentForMobileApp',
+    { attachmentId: second['AttachmentId'], attachmentSerialNumber: second['AttachmentSrNo'] });
+  expect(Buffer.from(byteArray as number[])).toEqual(content);
+});
+
+describe('departments', () => {
+  const wedding = { marriageDate: '2026-12-01', groomNameEng: 'Kiran Rao', ulbCode: HOME_ULB };
+  const period = { ulbCode: HOME_ULB, frommarriageDate: '2026-11-01', tomarriageDate: '2026-12-31' };
+
+  // What is filed, where its number stands in the answer, and the search that has to find it.
+  it.each<[string, Fields, string, string, (number: string) => Fields, string]>([
+    ['saveNewShopsAndEstRegMobApp', { lsGumLicTxnBean: { estName: 'Rao Books' } }, 'ackReceiptNo',
+      'handleLoadNewModShopsAndEstReg', (licRegNo) => ({ licRegNo }), 'Rao Books'],
+    ['saveNewShopsAndEstIntMobApp', { lsGumLicTxnBean: { estName: 'Rao Tea' } }, 'ackReceiptNo',
+      'handleLoadCancelShopsAndEstInt', (licRegNo) => ({ licRegNo }), 'Rao Tea'],
+    ['saveMarriageRegistrationApp', wedding, 'ackReceiptNo', 'handleSearchPortalMarriageRegRequest',
+      (applicationNumber) => ({ MarriageRegistrationBean: { ...period, applicationNumber } }), 'Kiran Rao'],
+    ['saveFneFireNoc', { fireemergencyservicesBean: { ownershipTitle: 'Rao Mall' } }, 'fneAckReceiptBean.fireAckNo',
+      'handleGetSearchFireNoc', (fireAckNo) => ({ fireemergencyservicesBean: { fireAckNo } }), 'Rao Mall'],
+    ['handleSaveLicenseRegistrationRequest', { licenseRegistrationBean: { firstName: 'Meera' } },
+      'bpmCommonReceiptBean.applicationNumber', 'handleLoadLicenseRegistrationRequest',
+      (licenseRegistrationNo) => ({ licenseRegistrationBean: { licenseRegistrationNo } }), 'Meera'],
+    ['saveCngMobileApp', { cngComplainAndGrievanceTxnBean: { problemDescription: 'No light', complainCategoryIdName: 'Roads' } },
+      'complainNumber', 'handleLoadComplainReceiptMobileApp', (registrationNumber) => ({ registrationNumber }), 'No light'],
+  ])('%s files what a search finds, and what My Requests shows', async (save, form, path, search, criteria, expected) => {
+    const saved = await ask(save, form);
+    const number = path.split('.').reduce<Fields | string>((part, key) => (part as Fields)[key], saved) as string;
+    expect(number).toMatch(/\d{4}$/);
+    expect(JSON.stringify(await ask(search, criteria(number)))).toContain(expected);
+    const { citizenRequestListBeanList: requests } = await ask('handleGetCitizenRequestList', { pageNumber: '1', pageSize: '10' });
+    expect(requests[0]).toMatchObject({ applicationNumber: number, ulbName: 'Kirankot' });
+  });
+
+  it.each([
+    ['handleLoadNewModShopsAndEstReg', { licRegNo: 'SE1' }, { licRegNo: 'SE2' }],
+    ['handleLoadAnnualReturnTxn', { licRegNo: 'SE1' }, { licRegNo: 'SE2' }],
+    ['getRentPaymentDtls', { rentLeaveLicenseNo: 'RA1' }, { rentLeaveLicenseNo: 'RA2' }],
+    ['getInstallmentPaymentDtls', { contractNumber: 'HC1' }, { contractNumber: 'HC2' }],
+    ['loadHallRegCancellationPortalApp', { hallRegCancellationBean: { regNo: 'HB1' } }, { hallRegCancellationBean: {} }],
+    ['handleLoadLicenseCancellationRequest', { licenseRegistrationBean: { licenseRegistrationNo: 'BL1' } },
+      { licenseRegistrationBean: { licenseRegistrationNo: 'BL2' } }],
+  ])('%s finds a number in its own municipality only', async (search, known, unknown) => {
+    expect(await ask(search, known)).toMatchObject({ Result: '1' });
+    expect(await ask(search, unknown)).toMatchObject({ Result: '-1', errorMsg: expect.stringMatching(/^No /) });
+    expect(await ask(search, { ...known, ulbCode: '47' })).toMatchObject({ Result: '-1' });
+  });
+
+  it('lists marriages of the asked period only', async () => {
+    const search = async (tomarriageDate: string) => (await ask('handleSearchPortalMarriageRegRequest', {
+      MarriageRegistrationBean: { ulbCode: HOME_ULB, frommarriageDate: '2026-01-01', tomarriageDate },
+    }))['marriageRegCustomBean']['marriageRegistrationBeanList'];
+    expect(await search('2026-02-14')).toHaveLength(1);
+    expect(await search('2026-02-13')).toEqual([]);
+  });
+});
+
+it('misbehaves as it is told, as often as it is told, and shows what it was asked', async () => {
+  const dues = () => ask('getPtDues', { tenementNumber: '4600101' });
+  sandbox.switch({ serviceName: 'getPtDues', mode: 'refuse', errorMsg: 'Closed today', times: 1 });
+  expect(await dues()).toEqual({ Result: '-1', errorMsg: 'Closed today' });
+  expect(await dues()).toMatchObject({ DUES: '1840' });
+  sandbox.switch({ serviceName: 'getPtDues', mode: 'broken' });
+  await expect(dues()).rejects.toThrow();
+  const asked = await fetch(`${sandbox.address}/sandbox/requests?serviceName=getPtDues`);
+  expect(await asked.json()).toHaveLength(3);
+});
+
+it('serves the files of the app and nothing beside them', async () => {
+  const get = async (path: string) => {
+    const answer = await fetch(sandbox.address + path);
+    return [answer.status, answer.headers.get('cache-control'), await answer.text()];
+  };
+  expect(await get('/main-ABCD1234.js')).toEqual([200, expect.stringContaining('immutable'), 'the code']);
+  expect(await get('/some/page')).toEqual([200, 'no-cache', 'the app']);
+  expect((await get('/missing.js'))[0]).toBe(404);
+  expect((await get('/..%2fsecret.txt'))[0]).toBe(404);
+  expect((await get('/%E0%A4%A'))[0]).toBe(400);
+});
+
+it('takes a payment on the portal page, which ends at the close address', async () => {
+  const due = () => ask('getPtPaymentDtlsForQuickPay', { applicationId: '1400001', tenementNumber: '4600101' });
+  expect(await due()).toMatchObject({ amountPayable: '1,840' });
+  const pairs = 'actionFlag=doHandlePtPayment&tenementNumber=4600101&owner=%3Cb%3E%26';
+  const page = await (await fetch(`${sandbox.address}/KELMORA/kelmora.htm?${pairs}`)).text();
+  expect(page).not.toContain('<b>');
+  const paid = await fetch(`${sandbox.address}/KELMORA/kelmora.htm?${pairs}&paid=1`);
+  expect(paid.url).toContain('pagedisp=static&mobileAction=close');
+  expect(await due()).toEqual({ errorCode: expect.any(String) });
+});
