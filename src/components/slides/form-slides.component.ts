@@ -4,6 +4,7 @@ import {
   TemplateRef, inject,
 } from '@angular/core';
 import { SlideSet } from '../../common/overlays/base.component';
+import { findField } from './find-field';
 
 /** One slide of a form: `<ng-template appSlide>...</ng-template>`. A slide that an answer hides is skipped. */
 @Directive({ selector: '[appSlide]' })
@@ -94,8 +95,7 @@ export class FormSlides implements SlideSet, AfterContentInit {
 
   /** Leads to a field that has to be looked at again, on whatever slide it stands. */
   showField(name: string): void {
-    const key = CSS.escape(name);
-    const field = this.host.querySelector<HTMLElement>(`[formcontrolname="${key}"], [data-field="${key}"]`);
+    const field = findField(this.host, name);
     const slide = field?.closest<HTMLElement>('[data-slide]')?.dataset['slide'];
     if (slide !== undefined) {
       this.slideTo(Number(slide));

@@ -55,6 +55,8 @@ export class formControls {
   ddIsMultiSelect?: number;
   ddIsMultiSelectFields: string[] | undefined = [];
   dropDown: DropDown[] = [];
+  /** The answer above this list leaves nothing to choose here. */
+  isListEmpty?: boolean;
   removeElementsFromDD: (string | number)[] = [];
 
   // Event

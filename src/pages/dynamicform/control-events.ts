@@ -1,7 +1,6 @@
 import { FormArray, FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { LogUtil } from '../../common/util/log-util';
 import { isOn } from '../../common/util/metadata-text';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
@@ -20,8 +19,8 @@ export interface RowPlace {
 
 /** What happens when the citizen leaves, changes, taps or ticks something. */
 export class ControlEvents {
-  /** Counts the questions: a late answer to an earlier one changes nothing. */
-  private lastQuestion = 0;
+  /** The newest question of each field: a late answer to an earlier one changes nothing. */
+  private readonly questions = new Map<string, Reply>();
 
   constructor(private readonly page: DynamicFormComponent) {}
 
@@ -51,7 +50,8 @@ export class ControlEvents {
     }
     const request = generateAddiPeram(control.eventAddiionalPerameters,
       row ? this.rowRequest(row, service, value) : { ...page.form.getRawValue() });
-    const question = ++this.lastQuestion;
+    const asker = [addrowKey, position, control.controlKey].join('/');
+    this.questions.set(asker, request);
     const loader = page.presentLoading(this.common.translateKey('PLEASE_WAIT'));
     let answered = false;
     const answer: ResultRecord | undefined = await firstValueFrom(
@@ -61,7 +61,7 @@ export class ControlEvents {
         return found;
       });
     await loader.dismiss();
-    if (answered && question === this.lastQuestion) {
+    if (answered && page.ready && this.questions.get(asker) === request) {
       this.processEventResponse(answer, { addrowKey, position }, control);
     }
   }
@@ -206,18 +206,13 @@ export class ControlEvents {
     }
     const row = this.rowOf(place.addrowKey, place.position);
     const field = (row ?? page.form).controls[key];
-    const isAbroad = parent.ddTableName === 'CMN_COUNTRY_MST' && String(value) !== '100000'
-      && !isOn(child.isParentDropDown) && !isOn(child.isULBDependant) && !!child.ddTableName;
-    if (isAbroad) {
-      field?.setValue('');
-      return;
-    }
     // Lists further down hang on this one, so they are emptied with it.
     this.empty(child, field ? (row ?? page.form) : undefined, place);
-    try {
-      child.dropDown = await (child.ddTableName ? page.dcs.loadChild(child, value) : this.askForChild(parent, child));
-    } catch (error) {
-      LogUtil.error('a dependent list could not be read', key, error);
+    const isAbroad = parent.ddTableName === 'CMN_COUNTRY_MST' && String(value) !== '100000'
+      && !isOn(child.isParentDropDown) && !isOn(child.isULBDependant) && !!child.ddTableName;
+    if (!isAbroad) {
+      await page.dcs.fillChild(child, child.ddTableName ? page.dcs.loadChild(child, value)
+        : this.askForChild(parent, child));
     }
   }
 
@@ -239,6 +234,9 @@ export class ControlEvents {
     const answer = await firstValueFrom(this.common.onSubmit(
       { ...page.form.getRawValue(), eventId: parent.ddServiceEventId }), { defaultValue: undefined });
     await loader.dismiss();
-    return answer?.result === '1' ? this.common.extractDropDownData(answer.resultObj) : child.dropDown;
+    if (answer?.result !== '1') {
+      throw new Error('no list came');
+    }
+    return this.common.extractDropDownData(answer.resultObj);
   }
 }

@@ -1,5 +1,5 @@
 import {
-  ChangeDetectorRef, Component, DoCheck, Injector, OnDestroy, OnInit, ViewChild, forwardRef, inject,
+  ChangeDetectorRef, Component, DoCheck, ElementRef, Injector, OnDestroy, OnInit, ViewChild, forwardRef, inject,
 } from '@angular/core';
 import { FormArray, FormGroup } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
@@ -9,6 +9,7 @@ import { LogUtil } from '../../common/util/log-util';
 import { isOn, isSame } from '../../common/util/metadata-text';
 import { APPLICATIONID } from '../../config/common/common.config';
 import { PageHeader } from '../../components/header/page-header.component';
+import { findField } from '../../components/slides/find-field';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
 import { SlideButtons } from '../../components/slides/slide-buttons.component';
 import { AttachmentSet, MultiAttachment } from '../../model/attachment/attachment';
@@ -55,6 +56,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   private readonly injector = inject(Injector);
   private readonly finder = inject(DepartmentRuleFinder);
   private readonly changes = inject(ChangeDetectorRef);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
 
   applicationMenu = new formApplicationMenu();
@@ -64,6 +66,8 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   originalRes?: Reply;
   actualDataFromServer?: Reply;
   previousAppId?: number;
+  /** The municipality that was chosen on the way to this form. */
+  private readonly ulbOnOpening = this.cmnservices.getUlbCode();
 
   kelmoraGroup: formControls[][] = [];
   form = new FormGroup({}) as FormGroup;
@@ -195,9 +199,23 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
 
   goToNextSlide(): void {
     const page = this.visiblePages[this.slides?.getActiveIndex() ?? 0];
+    BaseComponent.slideTo = undefined;
     if (this.isPageValid(page)) {
-      BaseComponent.slideTo = undefined;
       this.goNextSlide();
+    } else {
+      this.showFailedField();
+    }
+  }
+
+  /** Leads to the field that the last check has named. */
+  showFailedField(): void {
+    const name = BaseComponent.slideTo;
+    BaseComponent.slideTo = undefined;
+    if (name) {
+      this.scrollToEle(this.getPageIndex(name));
+      // Its slide may never have been drawn.
+      this.changes.detectChanges();
+      setTimeout(() => findField(this.host, name)?.scrollIntoView({ block: 'center' }));
     }
   }
 
@@ -218,13 +236,22 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   private isPageValid(page: formControls[]): boolean {
     this.syncForm();
     const left = this.uncheckedKeys([page]);
-    return this.cmnservices.validatePageControls(this.form, page, left, true, true, left, this.checkedDetails);
+    return this.withoutBlankRows(() =>
+      this.cmnservices.validatePageControls(this.form, page, left, true, true, left, this.checkedDetails));
   }
 
   isWholeFormValid(): boolean {
     this.syncForm();
     const left = this.uncheckedKeys(this.kelmoraGroup);
-    return this.cmnservices.validateFormGroup(this.form, left, true, true, left, this.checkedDetails);
+    return this.withoutBlankRows(() =>
+      this.cmnservices.validateFormGroup(this.form, left, true, true, left, this.checkedDetails));
+  }
+
+  private withoutBlankRows(check: () => boolean): boolean {
+    const restore = this.dcs.setBlankRowsAside(this.form);
+    const passed = check();
+    restore();
+    return passed;
   }
 
   /** Keys that no record on show wants to have checked. */
@@ -234,7 +261,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     pages.forEach((page) => page.forEach((control) => {
       const key = control.controlKey ?? '';
       all.add(key);
-      if (isChecked(this.form, page, control)) {
+      if (isChecked(this.form, page, control) && !this.dcs.isClosed(control)) {
         wanted.add(key);
       }
     }));
@@ -374,6 +401,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   }
 
   async uploadChecklist(widget: ChecklistWidget): Promise<ChecklistSet> {
+    this.lastChecklistSet = new ChecklistSet();
     this.awaitsDocuments = true;
     await widget.onSubmit();
     this.awaitsDocuments = false;
@@ -415,8 +443,13 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     return isOn(this.applicationMenu.needActionButton);
   }
 
-  onSubmit(): void {
+  onSubmit(saveasDraft = false): void {
     this.takeUlb();
+    this.confirmOnSubmit(saveasDraft);
+  }
+
+  private confirmOnSubmit(saveasDraft: boolean): void {
+    this.submission.saveAsDraft = saveasDraft;
     if (this.isSearchList) {
       this.searchLists.reload();
       return;
@@ -445,6 +478,9 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     const ulb = this.form.controls[this.applicationMenu.ULBKeyInControl ?? ''];
     if (ulb) {
       this.cmnservices.setUlbCode(String(ulb.value ?? ''));
+    } else if (this.preloadedFormData && this.ulbOnOpening) {
+      // A form that continues a search belongs to the municipality of that search, whatever was open since.
+      this.cmnservices.setUlbCode(this.ulbOnOpening);
     }
   }
 

@@ -7,7 +7,7 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { formControls } from '../../model/dynamicform/form-control';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { isRequired } from '../../services/dynamicform/control-factory';
+import { isRequired, lastDay } from '../../services/dynamicform/control-factory';
 import { isFilled } from '../../services/dynamicform/option-loader';
 import { AttachmentPage } from '../common/attachment/attachment.page';
 import { ChecklistPage } from '../common/checklist/checklist.page';
@@ -15,9 +15,6 @@ import { SearchStatusPage } from '../common/search-status/search-status.page';
 import { RowPlace } from './control-events';
 import { OPEN_FORM } from './open-form';
 
-/** Days on which passports and visas end: they may lie ahead. */
-const MAY_LIE_AHEAD = [1107, 1111, 1090, 1094];
-const YEARS_AHEAD = 20;
 const OLDEST_YEAR = 1900;
 
 /** Draws one control of a dynamic form as its description says, and tells the form what the citizen does with it. */
@@ -40,6 +37,7 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
 
   protected readonly isOn = isOn;
   protected readonly isRequired = isRequired;
+  protected readonly lastDay = lastDay;
   private static yearList?: number[];
 
   ngAfterViewInit(): void {
@@ -103,9 +101,13 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
       Array.from({ length: newest - OLDEST_YEAR + 1 }, (_, i) => newest - i));
   }
 
-  protected lastDay(record: formControls, place?: RowPlace): string {
-    const ahead = !place && MAY_LIE_AHEAD.includes(Number(record.controlId)) ? YEARS_AHEAD : 0;
-    return `${new Date().getFullYear() + ahead}-12-31`;
+  /** Required marks and messages go while there is nothing to choose. */
+  protected isClosed(record: formControls): boolean {
+    return this.page.dcs.isClosed(record);
+  }
+
+  protected isUnticked(record: formControls, control: AbstractControl): boolean {
+    return isRequired(record) && control.enabled && control.touched && !control.value;
   }
 
   /** A list that hangs on another one stays closed until that one has an answer. */

@@ -21,6 +21,8 @@ const SET_UP: Record<number, SetUp> = {
   5: { hooks: true, search: true, arguments: (page) => [page] },
   6: { hooks: false, search: true, arguments: (page) => [page.checklistPage] },
 };
+/** Modules with rules of their own; the hooks of every other one are operations of the common service. */
+const DEPARTMENTS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 /** Departments that get only the form when it opens. */
 const FORM_ONLY = [1, 2, 8];
 
@@ -37,7 +39,7 @@ export class Hooks {
     rules?.['onPageLoad']?.(page.form, ...(FORM_ONLY.includes(this.moduleId) ? [] : [page]));
   }
 
-  /** In submit mode the last hook answers for the whole list: false ends the step everywhere. */
+  /** In submit mode the last hook answers for the whole list: false ends a submission everywhere. */
   run(names: string[] | undefined, submitMode: boolean, addrowKey?: string, position?: number): unknown {
     if (!names?.length) {
       return true;
@@ -46,11 +48,15 @@ export class Hooks {
     if (setUp?.hooks) {
       this.rules?.['initialize']?.(...setUp.arguments(this.page));
     }
-    const answer = this.callAll(names, [this.page.form, addrowKey, position], submitMode);
+    const answer = this.callAll(this.target, names, [this.page.form, addrowKey, position], submitMode);
     if (!submitMode) {
       return undefined;
     }
-    return DECIDING.includes(this.moduleId) ? answer : answer !== false;
+    return DECIDING.includes(this.moduleId) ? answer : answer !== false || addrowKey !== undefined;
+  }
+
+  private get target(): DepartmentRules | undefined {
+    return DEPARTMENTS.includes(this.moduleId) ? this.rules : this.page.cmnservices as DepartmentRules;
   }
 
   runForRow(names: string[] | undefined, row: Reply, control: formControls, position?: number): unknown {
@@ -61,13 +67,14 @@ export class Hooks {
     if (setUp?.search) {
       this.rules?.['initialize']?.(...setUp.arguments(this.page));
     }
-    return this.callAll(names, [row, control, position], true);
+    const target = this.moduleId === 10 ? this.page.cmnservices as DepartmentRules : this.target;
+    return this.callAll(target, names, [row, control, position], true);
   }
 
-  private callAll(names: string[], args: unknown[], isAsked: boolean): unknown {
+  private callAll(target: DepartmentRules | undefined, names: string[], args: unknown[], isAsked: boolean): unknown {
     let answer: unknown;
     for (const name of names) {
-      const hook = this.rules?.[name];
+      const hook = target?.[name];
       if (typeof hook !== 'function') {
         // A check that can't run must not count as passed.
         LogUtil.error(`module ${this.moduleId} has no ${name}`);
@@ -76,7 +83,7 @@ export class Hooks {
         }
         return false;
       }
-      answer = hook.apply(this.rules, args);
+      answer = hook.apply(target, args);
     }
     return answer;
   }

@@ -1,7 +1,7 @@
 import { firstValueFrom } from 'rxjs';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Loader } from '../../common/overlays/loader';
-import { isOn, isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/metadata-text';
 import { ChecklistSet } from '../../model/checklist/checklist';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { Reply } from '../../services/common/http/backend';
@@ -16,7 +16,8 @@ const CATEGORY_UPDATE = 20;
 /** Sends a form: check, hooks, preparation, documents, request, outcome. Until it has succeeded, the form stays. */
 export class FormSubmission {
   private loader?: Loader;
-  private saveAsDraft = false;
+  /** A draft is stored as it stands, without checks. */
+  saveAsDraft = false;
 
   constructor(private readonly page: DynamicFormComponent) {}
 
@@ -24,17 +25,13 @@ export class FormSubmission {
     return this.page.cmnservices;
   }
 
-  async preProgress(saveAsDraft = false): Promise<void> {
+  async preProgress(): Promise<void> {
     const { page, common } = this;
-    this.saveAsDraft = saveAsDraft;
     page.takeUlb();
     page.setService(page.applicationMenu.onSaveServiceName);
-    if (!saveAsDraft && !page.isWholeFormValid()) {
-      const failed = BaseComponent.slideTo;
-      BaseComponent.slideTo = undefined;
-      if (failed && page.slides) {
-        page.scrollToEle(page.getPageIndex(failed));
-      }
+    BaseComponent.slideTo = undefined;
+    if (!this.saveAsDraft && !page.isWholeFormValid()) {
+      page.showFailedField();
       return;
     }
     this.loader = page.presentLoading(common.translateKey('PROCESSING_FORM'));
@@ -190,8 +187,4 @@ export class FormSubmission {
 
 function isDone(set: ChecklistSet): boolean {
   return !!set.checklistId || !set.haveAttachments;
-}
-
-export function needsActionButton(menu: formApplicationMenu): boolean {
-  return isOn(menu.needActionButton);
 }

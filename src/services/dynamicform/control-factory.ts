@@ -4,6 +4,10 @@ import { isSame } from '../../common/util/metadata-text';
 import { patternValidator } from '../../common/validators/kelmora-validators';
 import { formControls } from '../../model/dynamicform/form-control';
 
+/** Days on which passports and visas end: they may lie ahead. */
+const MAY_LIE_AHEAD = [1107, 1111, 1090, 1094];
+const YEARS_AHEAD = 20;
+
 export const BOX = '_boolean';
 export const SELECTION = '_ms';
 
@@ -18,12 +22,24 @@ export function isRequired(control: formControls): boolean {
   return !!control.isRequired && !isSame(control.isRequired, 0);
 }
 
+/** The last day that can be entered. */
+export function lastDay({ controlId }: formControls): string {
+  const ahead = MAY_LIE_AHEAD.includes(Number(controlId)) ? YEARS_AHEAD : 0;
+  return `${new Date().getFullYear() + ahead}-12-31`;
+}
+
+/** Not every phone keeps to the last day by itself. Days that an earlier reply brought are not the citizen's fault. */
+function notAfterLastDay(record: formControls): ValidatorFn {
+  return (control) => (control.dirty && String(control.value ?? '') > lastDay(record) ? { max: true } : null);
+}
+
 export function validatorsOf(control: formControls): ValidatorFn[] {
   const isText = control.controlType === 'input';
   return [
     ...(isRequired(control) ? [Validators.required] : []),
     ...(isText && control.minInputLength ? [Validators.minLength(control.minInputLength)] : []),
     ...(isText && control.maxInputLength ? [Validators.maxLength(control.maxInputLength)] : []),
+    ...(control.controlType === 'datetime' ? [notAfterLastDay(control)] : []),
     ...(control.validatorPattern ? [patternValidator(control.validatorPattern)] : []),
   ];
 }

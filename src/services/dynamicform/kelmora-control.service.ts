@@ -7,7 +7,7 @@ import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
 import { cmnServices } from '../common/services/services.service';
-import { BOX, SELECTION, dayValue, plainKey, validatorsOf, valueControl } from './control-factory';
+import { BOX, SELECTION, dayValue, isRequired, plainKey, validatorsOf, valueControl } from './control-factory';
 import { DynamicFormService } from './dynamicform.service';
 import type { FormPage } from './form-page';
 import { OptionLoader, isFilled, isSameId } from './option-loader';
@@ -54,6 +54,9 @@ export class KelmoraControlService {
   private formKeyControls: formControls[] = [];
   private dropDownControlList: formControls[] = [];
   private multiSelectDropDownControlList: string[] = [];
+  /** Fields that an earlier reply has filled. */
+  private preloaded = new Set<formControls>();
+  private lastUlb: unknown;
 
   get addrowCnt(): number {
     return this.rows.addrowCnt;
@@ -87,6 +90,7 @@ export class KelmoraControlService {
     this.rows = new RowLists(this);
     [this.datetimeControlKeyList, this.multiSelectDropDownControlList] = [[], []];
     [this.formKeyControls, this.dropDownControlList] = [[], []];
+    this.preloaded = new Set();
 
     const controls: Record<string, AbstractControl> = {};
     pages.flat().forEach((control) => this.addControls(control, controls, earlierReply, page));
@@ -98,7 +102,7 @@ export class KelmoraControlService {
       this.settingUpFormData(form, preloadedFormData, earlierReply, page);
     }
     const ulb = this.options.ulbKey && this.getControlDetails(this.options.ulbKey)?.value;
-    this.setULBAddress(form, isFilled(ulb) ? ulb : this.userDetails.ulbCode);
+    void this.setULBAddress(form, isFilled(ulb) ? ulb : this.userDetails.ulbCode, this.preloaded);
     return form;
   }
 
@@ -183,7 +187,7 @@ export class KelmoraControlService {
   private settingUpFormData(form: FormGroup, data: Reply, earlierReply?: Reply, page?: FormPage): void {
     const rowsOfLists: [string, Reply[]][] = [];
     this.kelmoraGroup.flat().forEach((control) => {
-      const entry = [plainKey(control), control.beanKey].map((key) => data[key ?? '']).find((one) => one ?? false);
+      const entry = [plainKey(control), control.beanKey].map((key) => data[key ?? '']).find((one) => one !== undefined && one !== null);
       if (entry === undefined) {
         return;
       }
@@ -208,6 +212,7 @@ export class KelmoraControlService {
     if (!field) {
       return;
     }
+    this.preloaded.add(control);
     if (control.controlType === 'checkbox') {
       form.controls[plainKey(control)]?.setValue(isTicked(entry) ? '1' : '0');
       field.setValue(isTicked(entry));
@@ -219,18 +224,24 @@ export class KelmoraControlService {
     }
   }
 
-  /** The address lists marked "ULB" take the place of the municipality. */
-  async setULBAddress(form: FormGroup, ulb: unknown): Promise<void> {
+  /** The address lists marked "ULB" take the place of the municipality; an address that is known already stays. */
+  async setULBAddress(form: FormGroup, ulb: unknown, known = new Set<formControls>()): Promise<void> {
     if (!this.options.isULBAddressNeeded || !isFilled(ulb)) {
       return;
     }
     const { ulbAddress } = this.options;
+    this.lastUlb = ulb;
     const address = await this.cmnservices.getUlbAddress(String(ulb));
+    if (this.lastUlb !== ulb) {
+      return;
+    }
     ([['CMN_COUNTRY_MST', address.countryId], ['CMN_STATE_MST', address.stateId],
       ['CMN_DISTRICT_MST', address.distictId], ['CMN_CITY_MST', address.cityId]] as const)
       .forEach(([table, id]) => ulbAddress[table].forEach((control) => {
-        control.value = id ?? null;
-        form.controls[control.controlKey!]?.setValue(id ?? null);
+        if (!known.has(control)) {
+          control.value = id ?? null;
+          form.controls[control.controlKey!]?.setValue(id ?? null);
+        }
         this.setDropDown(control);
       }));
   }
@@ -249,6 +260,20 @@ export class KelmoraControlService {
 
   loadChild(child: formControls, parentValue: unknown): Promise<DropDown[]> {
     return this.options.loadChild(child, parentValue);
+  }
+
+  /** The options of a list that hangs on a changed one. */
+  fillChild(child: formControls, list: Promise<DropDown[]>): Promise<void> {
+    return this.options.fill(child, list, true);
+  }
+
+  /** Whether the answers above a list leave nothing to choose in it: nobody can be asked to fill it then. */
+  isClosed(control: formControls): boolean {
+    if (control.controlType !== 'dropdown' || control.dropDown.length) {
+      return false;
+    }
+    const parent = control.parentKey ? this.getControlDetails(control.parentKey) : undefined;
+    return !!control.isListEmpty || (!!parent && parent !== control && !isFilled(parent.value) && this.isClosed(parent));
   }
 
   refreshDropDown(controls: formControls[], page?: FormPage): void {
@@ -287,6 +312,14 @@ export class KelmoraControlService {
   }
 
   // --- before sending ---
+
+  /** Rows that nobody has filled need not pass the checks. Gives back how to restore them. */
+  setBlankRowsAside(form: FormGroup): () => void {
+    return this.rows.setBlankRowsAside(form, this.addrowControlKeyList.filter((key) => {
+      const list = this.getControlDetails(key);
+      return !!list && isRequired(list);
+    }));
+  }
 
   settingUpAddRow(form: FormGroup): void {
     this.rows.settingUpAddRow(form);

@@ -25,6 +25,11 @@ export function isFilled(value: unknown): boolean {
   return value !== undefined && value !== null && value !== '';
 }
 
+/** Its value is the place of the municipality, which is read later. */
+function awaitsUlb(control: formControls): boolean {
+  return String(control.value ?? '').toUpperCase() === 'ULB';
+}
+
 /** The sections of building professionals' forms offer every municipality. */
 function offersAllUlbs(control: formControls): boolean {
   return Number(control.formId) >= 226 && Number(control.formId) <= 240;
@@ -42,6 +47,8 @@ export class OptionLoader {
   /** Lists with a value and hooks, which run once the form is built. */
   readonly dropDownEventFunCallList: formControls[] = [];
   private readonly waiting: formControls[] = [];
+  /** The newest reading of each list: an older one that arrives later changes nothing. */
+  private readonly newest = new WeakMap<formControls, Promise<DropDown[]>>();
   private isAsking = false;
 
   constructor(private readonly builder: KelmoraControlService) {}
@@ -71,7 +78,7 @@ export class OptionLoader {
       return;
     }
     const table = ADDRESS_LISTS.find((list) => list === control.ddTableName);
-    if (String(control.value ?? '').toUpperCase() === 'ULB') {
+    if (awaitsUlb(control)) {
       this.isULBAddressNeeded = true;
       if (table && !this.ulbAddress[table].includes(control)) {
         this.ulbAddress[table].push(control);
@@ -102,9 +109,9 @@ export class OptionLoader {
       if (isUlbList) {
         this.ulbKey = control.controlKey;
         void this.fill(control, this.common.getulbFromDB(this.langId).then((ulbs) => (offersAllUlbs(control) ? ulbs
-          : ulbs.filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId))))), false);
+          : ulbs.filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId))))));
       } else {
-        void this.fill(control, this.common.getDropDownFromDB(this.langId, table));
+        void this.fill(control, this.withoutRemoved(control, this.common.getDropDownFromDB(this.langId, table)));
       }
       return;
     }
@@ -114,15 +121,15 @@ export class OptionLoader {
     }
     if (control.parentKey) {
       const parent = this.builder.getControlDetails(control.parentKey, addrowKey);
-      if (isFilled(parent?.value)) {
-        void this.fill(control, this.under(control, parent!.value));
+      if (isFilled(parent?.value) && !awaitsUlb(parent!)) {
+        void this.fill(control, this.withoutRemoved(control, this.under(control, parent!.value)), true);
       }
       return;
     }
     if (!isOn(control.isULBDependant) && table === 'CMN_STATE_MST') {
       control.ddParentCode = HOME_COUNTRY;
     }
-    void this.fill(control, this.under(control, control.ddParentCode ?? ''));
+    void this.fill(control, this.withoutRemoved(control, this.under(control, control.ddParentCode ?? '')));
   }
 
   private under(control: formControls, parent: unknown): Promise<DropDown[]> {
@@ -132,18 +139,26 @@ export class OptionLoader {
       : this.common.getDropDownFromDBFromParentId(this.langId, table, String(parent));
   }
 
-  private async fill(control: formControls, list: Promise<DropDown[]>, mayRemove = true): Promise<void> {
+  private async withoutRemoved(control: formControls, list: Promise<DropDown[]>): Promise<DropDown[]> {
+    const options = await list;
+    control.removeElementsFromDD.forEach((id) => {
+      const position = options.findIndex((option) => isSameId(option.dropdownId, id));
+      if (position >= 0) {
+        options.splice(position, 1);
+      }
+    });
+    return options;
+  }
+
+  /** Shows the options when they arrive; a list that can't be read stays as it is. */
+  async fill(control: formControls, list: Promise<DropDown[]>, isUnderChoice = false): Promise<void> {
+    this.newest.set(control, list);
     try {
       const options = await list;
-      if (mayRemove) {
-        control.removeElementsFromDD.forEach((id) => {
-          const position = options.findIndex((option) => isSameId(option.dropdownId, id));
-          if (position >= 0) {
-            options.splice(position, 1);
-          }
-        });
+      if (this.newest.get(control) === list) {
+        control.dropDown = options;
+        control.isListEmpty = isUnderChoice && !options.length;
       }
-      control.dropDown = options;
     } catch (error) {
       LogUtil.error('a list could not be read', control.controlKey, error);
     }

@@ -59,8 +59,7 @@ export class RowLists {
       if (record.DUPKey) {
         record.value = this.builder.userDetails[record.DUPKey as 'mobileNo'];
       }
-      const given = data[record.controlKey!];
-      const value = record.DUPKey || !isFilled(given) ? record.value : given;
+      const value = record.DUPKey ? record.value : data[record.controlKey!] ?? record.value;
       if (record.controlType === 'dropdown') {
         this.builder.setDropDown(record, earlierReply, addrowKey, page);
       }
@@ -81,8 +80,7 @@ export class RowLists {
     if (!(list instanceof FormArray) || !this.isComplete(list)) {
       return;
     }
-    const allowed = page?.checkForFunctionCall(records[0]?.addrowFunctionCall, true, true, key, last) ?? true;
-    if (allowed) {
+    if (!page || page.checkForFunctionCall(records[0]?.addrowFunctionCall, true, true, key, last)) {
       list.push(this.initializeRowDetails(records, undefined, undefined, page));
     }
   }
@@ -127,12 +125,29 @@ export class RowLists {
     });
   }
 
-  /** True for a filled row. A value that every row starts with fills none. */
-  validateAddrowDetails(row: FormGroup, list: FormArray, position: number, key: string): boolean {
-    const isRowFilled = (this.addrowControlMap[key] ?? []).some((record) => {
+  /** A value that every row starts with fills none. */
+  private isRowFilled(row: FormGroup, key: string): boolean {
+    return (this.addrowControlMap[key] ?? []).some((record) => {
       const value: unknown = row.controls[record.controlKey!]?.value;
       return !isOn(record.isHidden) && !isBlank(value) && String(value) !== String(record.value ?? '');
     });
+  }
+
+  /** Blank rows need no answers, but a required list needs one row. Gives back how to restore them. */
+  setBlankRowsAside(form: FormGroup, requiredLists: string[]): () => void {
+    const aside = this.addrowControlKeyList.flatMap((key) => {
+      const list = form.controls[key];
+      const rows = list instanceof FormArray ? list.controls as FormGroup[] : [];
+      const blank = rows.filter((row) => !this.isRowFilled(row, key));
+      return requiredLists.includes(key) && blank.length === rows.length ? blank.slice(0, -1) : blank;
+    }).flatMap((row) => Object.values(row.controls)).filter((control) => control.enabled);
+    aside.forEach((control) => control.disable({ emitEvent: false }));
+    return () => aside.forEach((control) => control.enable({ emitEvent: false }));
+  }
+
+  /** True for a filled row, which is marked; an empty one goes, unless it is the only one. */
+  validateAddrowDetails(row: FormGroup, list: FormArray, position: number, key: string): boolean {
+    const isRowFilled = this.isRowFilled(row, key);
     row.controls[MARK]?.setValue(isRowFilled ? 'A' : null);
     if (!isRowFilled && list.length > 1) {
       list.removeAt(position);
