@@ -5,11 +5,12 @@ import type { DynamicFormComponent } from './dynamic-form.page';
 import { Hooks } from './hooks';
 
 const showToast = vi.fn();
+const shared = vi.fn(() => 'shared');
 
 function hooks(moduleId: number, rules: DepartmentRules): Hooks {
   const page = {
     applicationMenu: { moduleId }, form: new FormGroup({}), kelmoraGroup: [], checklistPage: [],
-    cmnservices: { showToast, translateKey: (key: string) => key },
+    cmnservices: { showToast, shared, translateKey: (key: string) => key },
   };
   return new Hooks(page as unknown as DynamicFormComponent, rules);
 }
@@ -28,6 +29,16 @@ describe('the hooks of a department', () => {
     expect(hooks(4, rules).run(['unknown'], true)).toBe(false);
     expect(showToast).toHaveBeenCalledWith('NOT_IN_APP_YET');
     expect(hooks(4, rules).run(undefined, true)).toBe(true);
+  });
+
+  it('keep a row out of a list only where the department decides', () => {
+    expect([1, 4].map((moduleId) => hooks(moduleId, rules).run(['no'], true, 'rows', 0))).toEqual([true, false]);
+  });
+
+  it('are those of the common service in other modules, and for lists of building permissions', () => {
+    hooks(11, rules).run(['shared'], true);
+    expect(hooks(10, rules).runForRow(['shared'], {}, new formControls(), 1)).toBe('shared');
+    expect(shared).toHaveBeenCalledTimes(2);
   });
 
   it('are told of the form first, where the department asks for it', () => {

@@ -131,8 +131,10 @@ export class FormSubmission {
       : (res.actualRes?.['errorMessage'] || (part as Reply | undefined)?.['errorMsg']) as string | undefined;
     if (refusal) {
       this.tell('Error', refusal);
-    } else if (nextPageAppId && part !== undefined && part !== null) {
-      await this.openNext(nextPageAppId, part as Reply, res?.actualRes ?? undefined);
+    } else if (nextPageAppId) {
+      // A search without a result has saved nothing.
+      await (part ? this.openNext(nextPageAppId, part as Reply, res?.actualRes ?? undefined)
+        : this.tell('Alert', this.common.translateKey('NO_RECORD')));
     } else {
       await this.confirm(key && part !== undefined && part !== null ? String(part) : undefined);
     }

@@ -70,6 +70,46 @@ describe('the form of an application', () => {
     expect(form.controls['registrationDate'].value).toMatch(/^\d{4}-\d\d-\d\d$/);
   });
 
+  it('keeps an address that is known already', async () => {
+    await prepare();
+    const form = await build(37, { cityCode: '301047', renewal: 0 });
+    await vi.waitFor(() => expect(form.getRawValue()).toMatchObject({ stateCode: 11, cityCode: '301047', renewal: 0 }));
+  });
+
+  it('asks for nothing where the answers above leave nothing to choose', async () => {
+    await prepare();
+    await build(15);
+    const [district, city] = ['estcmnAddressDistrict', 'estcmnAddressCity'].map((key) => builder.getControlDetails(key)!);
+    await vi.waitFor(() => expect(city.dropDown.length).toBeGreaterThan(0));
+    expect(builder.isClosed(city)).toBe(false);
+    await builder.fillChild(district, Promise.resolve([]));
+    [district.value, city.value, city.dropDown] = ['', '', []];
+    expect([builder.isClosed(district), builder.isClosed(city)]).toEqual([true, true]);
+  });
+
+  it('shows the newest list, however late an older one arrives', async () => {
+    await prepare();
+    const list = Object.assign(new formControls(), { controlKey: 'city', controlType: 'dropdown' });
+    builder.generateFormGroup([[list]]);
+    const options = (dropdownValue: string) => [{ dropdownId: 1, dropdownValue, checked: false }];
+    const older = new Promise<ReturnType<typeof options>>((arrives) => setTimeout(() => arrives(options('older')), 10));
+    await Promise.all([builder.fillChild(list, older), builder.fillChild(list, Promise.resolve(options('newer')))]);
+    expect(list.dropDown).toEqual(options('newer'));
+  });
+
+  it('checks rows only when something was entered in them, and one of a required list', async () => {
+    await prepare();
+    const form = await build(32);
+    const states = () => ['lsPartnershipDtlsBean', 'lsGumLicBusNatDtlsBean'].map((key) => form.controls[key].valid);
+    const restore = builder.setBlankRowsAside(form);
+    expect([form.controls['lsPartnershipDtlsBean'].disabled, ...states()]).toEqual([true, false, false]);
+    restore();
+    expect(form.controls['lsPartnershipDtlsBean'].disabled).toBe(false);
+    (form.controls['lsPartnershipDtlsBean'] as FormArray).at(0).get('partnerName')!.setValue('Ravi');
+    builder.setBlankRowsAside(form);
+    expect(form.controls['lsPartnershipDtlsBean'].disabled).toBe(false);
+  });
+
   it('shows each preloaded row with its own data, and starts a new one empty', async () => {
     await prepare();
     const accounts = [{ mircCode: '390002001', accountNo: '1' }, { mircCode: '390003002' }];

@@ -273,7 +273,8 @@ export class KelmoraControlService {
       return false;
     }
     const parent = control.parentKey ? this.getControlDetails(control.parentKey) : undefined;
-    return !!control.isListEmpty || (!!parent && parent !== control && !isFilled(parent.value) && this.isClosed(parent));
+    const isParentEmpty = !!parent && parent !== control && !isFilled(parent.value);
+    return !!control.isListEmpty || (isParentEmpty && this.isClosed(parent));
   }
 
   refreshDropDown(controls: formControls[], page?: FormPage): void {

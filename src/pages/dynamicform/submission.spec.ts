@@ -1,0 +1,101 @@
+import { FormControl, FormGroup } from '@angular/forms';
+import { of } from 'rxjs';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
+import { ResultRecord } from '../../services/common/services/reply';
+import type { DynamicFormComponent } from './dynamic-form.page';
+import { FormSubmission } from './submission';
+
+const log: string[] = [];
+const loader = { dismiss: async () => undefined, setText: () => undefined };
+
+interface Scene {
+  menu?: Partial<formApplicationMenu>;
+  answer?: Partial<ResultRecord>;
+  uploads?: (string | undefined)[];
+  isValid?: boolean;
+  next?: Partial<formApplicationMenu>;
+}
+
+/** A page that writes down what happens to it. */
+function scene({ menu = {}, answer = { result: '1' }, uploads, isValid = true, next }: Scene) {
+  log.length = 0;
+  const form = new FormGroup({ name: new FormControl('Asha'), checklistId: new FormControl<unknown>(null),
+    identity: new FormControl<unknown>(null), birth: new FormControl<unknown>(null) }) as FormGroup;
+  const lists = (uploads ? ['identity', 'birth'] : [])
+    .map((processName) => ({ processName, validateChecklist: () => true }));
+  const ids = [...uploads ?? []];
+  const page = {
+    form, applicationMenu: Object.assign(new formApplicationMenu(), { onSaveServiceName: 'save', appId: 1 }, menu),
+    userDetails: { userId: '7', langId: '1' }, checklistPage: lists,
+    dcs: { settingUpAddRow: () => 0, settingUpMultiSelect: () => 0, settingUpFormKeyControls: () => 0,
+      setDropDownNames: () => 0, blankAddrowKeyList: [], addrowControlKeyList: [] },
+    dynamicFormService: { populateMenuForModule: () => (next ? [Object.assign(new formApplicationMenu(), next)] : []) },
+    navCtrl: { push: async (name: string, { preloadedFormData }: { preloadedFormData: unknown }) => {
+      log.push(`open ${name} with ${JSON.stringify(preloadedFormData)}`);
+      return true;
+    } },
+    cmnservices: {
+      translateKey: (key: string, words: string[] = []) => [key, ...words].join(' '), getUlbCode: () => '46',
+      onSubmit: (request: Record<string, unknown>) => {
+        log.push(`send ${Object.keys(request).join()}`);
+        return answer === undefined ? of(undefined) : of(answer);
+      },
+      onPopView: async () => void log.push('close'), getApplicationsFromAppId: async () => undefined,
+    },
+    takeUlb: () => 0, setService: () => 0, setNumberFields: () => 0, isWholeFormValid: () => isValid,
+    showFailedField: () => log.push('show field'), presentLoading: () => loader, checkForFunctionCall: () => true,
+    clear: (key: string) => form.controls[key]?.setValue(null),
+    uploadChecklist: async () => {
+      const checklistId = ids.shift();
+      return { checklistId, haveAttachments: true };
+    },
+    showAlert: (title: string, text: string) => log.push(`${title}: ${text}`),
+  } as unknown as DynamicFormComponent;
+  return { submission: new FormSubmission(page), form };
+}
+
+describe('what a submission ends in', () => {
+  const number = { saveResponseKeyToReceive: 'no' };
+  it.each<[string, Scene, string[]]>([
+    ['a number', { menu: number, answer: { result: '1', resultObj: 'EC5' } }, ['close', 'CONFIRM_MSG: REQUESTSAVED_WITH_ID EC5']],
+    ['no number', { menu: number }, ['close', 'CONFIRM_MSG: REQUESTSAVED']],
+    ['a refusal', { answer: { result: '-1', errorMsg: 'Unknown' } }, ['Error: Unknown']],
+    ['a refusal without words', { answer: { result: '-1' } }, ['Error: ERROR_WHILE_PROCESS']],
+    ['a success that names an error', { answer: { result: '1', resultObj: {}, actualRes: { errorMessage: 'Late' } } }, ['Error: Late']],
+    ['the next form', { menu: { nextPageAppId: 18 }, next: { appId: 18 }, answer: { result: '1', resultObj: { a: 1 } } },
+      ['open DynamicFormComponent with {"a":1}']],
+    ['a next form that asks for the amount anew', { menu: { nextPageAppId: 20 }, next: { appId: 20 },
+      answer: { result: '1', resultObj: { a: 1, totalAmount: 5 } } }, ['open DynamicFormComponent with {"a":1}']],
+    ['a next form that is not there', { menu: { nextPageAppId: 18 }, answer: { result: '1', resultObj: {} } },
+      ['Error: ERROR_WHILE_PROCESS']],
+    ['a search that found nothing', { menu: { nextPageAppId: 18 }, next: { appId: 18 } }, ['Alert: NO_RECORD']],
+  ])('%s', async (_, told, expected) => {
+    await scene(told).submission.preProgress();
+    expect(log.slice(1)).toEqual(expected);
+  });
+
+  it('stays in the form when a field fails, and stores a draft all the same', async () => {
+    const { submission } = scene({ isValid: false });
+    await submission.preProgress();
+    expect(log).toEqual(['show field']);
+    submission.saveAsDraft = true;
+    await submission.preProgress();
+    expect(log).toEqual(['show field', 'send name,saveBeforeSubmitFlag', 'close', 'SUCCESS: SAVE_DRAFT_SUCCESS']);
+    expect(BaseComponent.slideTo).toBeUndefined();
+  });
+});
+
+describe('the documents of a form with several lists', () => {
+  it('go up one list after another, and a failed one again', async () => {
+    const { submission, form } = scene({ uploads: [undefined, '5', '6'] });
+    await submission.preProgress();
+    expect(form.value).toMatchObject({ identity: '5', birth: '6' });
+    expect(log[0]).toBe('send name,identity,birth');
+  });
+
+  it('are tried three times more in one submission, and nothing is sent then', async () => {
+    await scene({ uploads: ['5', undefined, undefined, undefined, undefined, '6'] }).submission.preProgress();
+    expect(log).toEqual(['Error: TRYAGAIN']);
+  });
+});
