@@ -7,7 +7,7 @@ export const fire: Operations = {
     const fireAckNo = context.state.number('FN');
     return done({ fneAckReceiptBean: { fireAckNo: fileForm(context, 'fire', 'fireCertificate', fireAckNo, {
       ...bean(request, 'fireemergencyservicesBean'), fireAckNo, ulbCode: request['ulbCode'],
-      owner: context.citizen.userName,
+      owner: context.citizen.userName, cmnApprFlag: '0',
     }) } });
   },
 

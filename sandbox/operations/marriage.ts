@@ -1,4 +1,4 @@
-import { Fields, done, matches } from '../answers';
+import { Fields, done, matches, refuse } from '../answers';
 import { Operations } from '../operation';
 import { fileForm } from '../requests';
 
@@ -17,13 +17,18 @@ function day(text: unknown): string {
 }
 
 export const marriage: Operations = {
-  handleLoadRbdAppCombo: () => done({ marriageRegistrationCustomBean: {
-    educationList: options(EDUCATION), occupationList: options(OCCUPATIONS),
-  } }),
+  /** The lists of the form, or the registration that is named. */
+  handleLoadRbdAppCombo: (request, { state }) => {
+    const wanted = request['marriageRegistrationBean'] as Fields | undefined;
+    return done(!wanted ? { marriageRegistrationCustomBean: {
+      educationList: options(EDUCATION), occupationList: options(OCCUPATIONS),
+    } } : { marriageRegistrationBean: [...state.all('marriage').values()]
+      .find((one) => one['marriageRegNo'] === wanted['marriageRegNo']) ?? refuse('No marriage has this number') });
+  },
 
   saveMarriageRegistrationApp: (request, context) => {
     const { state } = context;
-    const applicationNumber = state.number('KRK-MR-2026-', 6);
+    const applicationNumber = state.number('MRA462026', 9);
     return done({ ackReceiptNo: fileForm(context, 'marriage', 'marriage', applicationNumber, {
       ...request, applicationNumber, marriageRegNo: state.number('MR462026', 8), rbdMarriageMstId: state.number(),
     }) });

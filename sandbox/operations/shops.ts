@@ -3,8 +3,8 @@ import { Operation, Operations } from '../operation';
 import { fileForm } from '../requests';
 
 const NATURES = {
-  '1100201': 'Groceries', '1100202': 'Hardware', '1100203': 'Clothing and tailoring', '1100204': 'Food and drinks',
-  '1100205': 'Books and stationery',
+  '1100201': 'Grocery', '1100202': 'Clothing', '1100203': 'Medicines', '1100204': 'Restaurant', '1100205': 'Repairs',
+  '1100206': 'Office services',
 };
 
 /** Finds a licence or an intimation of the municipality by its number. */
@@ -34,7 +34,7 @@ export const shops: Operations = {
 
   handleLoadAnnualReturnTxn: (request, context) => done({
     ...load('licence')(request, context),
-    lsAnnualReturnTxnBean: { noOfShifts: '1', workingHours: '8', weeklyHoliday: '1100064' },
+    lsAnnualReturnTxnBean: { existingRegNo: request['licRegNo'], noOfShifts: '1', workingHours: '8', weeklyHoliday: '1100064' },
   }),
 
   saveAnnualReturnTxn: (request, context) => done({ lsAnnualReturnTxnBean: {

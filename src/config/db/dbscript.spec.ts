@@ -17,7 +17,7 @@ describe('the seed of the local database', () => {
     ['DYN_MODULE_MST', 22],
     ['DYN_APPLICATION_MST', 135],
     ['DYN_FORM_MST', 352],
-    ['DYN_CONTROL_MST', 2590],
+    ['DYN_CONTROL_MST', 2672],
     ['CMN_ULB_MST', 344],
   ])('%s has %i rows', (table, count) => {
     expect(values(`SELECT count(*) FROM ${table}`)).toEqual([count]);
@@ -39,6 +39,8 @@ describe('the seed of the local database', () => {
       AND CONTROL_ID NOT IN (SELECT CONTROL_ID FROM DYN_ADD_ROW_MST)`)).toEqual([]);
     expect(values(`SELECT CONTROL_ID FROM DYN_CONTROL_MST WHERE upper(CONTROL_TYPE) = 'ADDROW'
       AND CONTROL_ID NOT IN (SELECT ADD_ROW_ID FROM DYN_ADD_ROW_MST)`)).toEqual([]);
+    expect(values(`SELECT CONTROL_ID FROM DYN_ADD_ROW_MST
+      WHERE CONTROL_ID NOT IN (SELECT CONTROL_ID FROM DYN_CONTROL_MST)`)).toEqual([]);
   });
 
   it('has documents for every checklist and options for every list', () => {

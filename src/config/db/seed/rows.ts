@@ -107,7 +107,8 @@ function sectionRow(id: number, appId: number, cells: string[], language: Langua
 function readControl(cells: string[], known: Map<string, Control>): Control {
   const [, , key, type, english, regional, notes] = cells;
   if (type.startsWith('like ')) {
-    return known.get(type.slice(5))!;
+    const like = known.get(type.slice(5))!;
+    return { ...like, notes: { ...like.notes, ...readNotes(english) } };
   }
   const shared = SAME_EVERYWHERE[type];
   if (shared) {

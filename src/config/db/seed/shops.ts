@@ -274,18 +274,49 @@ export const SHOPS: Department = {
 # 252 | Family and Manpower Details | परिवार और कर्मचारियों का विवरण
 1216 | 1 | - | like 871
 1217 | 2 | lsGumLicConfDtlsBean | ADDROW | Family Member | परिवार का सदस्य
+> 1173001 | 3 | confName | like 873
+> 1173002 | 4 | relWithEmp | like 874
+1173003 | 3 | totalFmEmp | like 875
+1173004 | 4 | - | HEADER | Number of Employees | कर्मचारियों की संख्या
 1173005 | 5 | empMaleMan | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 1100001
 1173006 | 6 | empFemaleMan | tel* | Female | महिला | len 0-5; pattern digits; EVENT 1100001
+1173007 | 7 | empIntTotal | text | Total | कुल | len 0-5; read-only
 # 253 | Self-Declaration | स्व-घोषणा
+1173008 | 1 | declaration8 | like 1239 | hide licenseApplicationType~2
+1173009 | 2 | declaration1 | like 1240
+1173010 | 3 | declaration2 | like 1241 | hide licenseApplicationType~2
+1173011 | 4 | declaration3 | like 1242 | hide licenseApplicationType~2
+1173012 | 5 | declaration4 | like 1243 | hide licenseApplicationType~2
+1173013 | 6 | declaration5 | like 1244 | hide licenseApplicationType~2
+1173014 | 7 | declaration6 | like 1245 | hide licenseApplicationType~2
+1173015 | 8 | declaration7 | like 1246 | hide licenseApplicationType~2
 # 254 |  |  | HIDE_ON licenseApplicationType~2
+1173016 | 1 | checklistId | like 1258
+1173017 | 2 | licenseApplicationType | like 1259
+1173018 | 3 | createdDate | like 1261
 @ 74 | ulbCode
 # 260 | Application for Annual Return | वार्षिक रिटर्न का आवेदन
 1174001 | 1 | ulbCode | municipality
 1174002 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 75 | ulbCode
 # 261 | Establishment Details | प्रतिष्ठान का विवरण
+1175001 | 1 | ulbCode | DROPDOWN | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; read-only
+1175002 | 2 | existingRegNo | text | License No. | लाइसेंस नंबर | read-only
+1175003 | 3 | estName | text | Establishment Name | प्रतिष्ठान का नाम | read-only
+1175004 | 4 | orgType | DROPDOWN | Type of Organization | संगठन का प्रकार | DD 61; read-only
+1175005 | 5 | estHouseName | text | Building/Shop No. | भवन/दुकान नंबर | read-only
+1175006 | 6 | estAreaName | text | Area Name | इलाके का नाम | read-only
 1175007 | 7 | returnYear | DATETIME-Y* | Year of Return | रिटर्न का वर्ष
 # 262 | Member Details | सदस्य का विवरण
+1175008 | 1 | - | HEADER | Employer Details | नियोक्ता का विवरण
+1175009 | 2 | applName | text | First Name | पहला नाम | read-only
+1175010 | 3 | applNameLast | text | Last Name | उपनाम | read-only
+1175011 | 4 | lsPartnershipDtlsBean | ADDROW | Member Details | सदस्य का विवरण | read-only; hide orgType~1100115
+> 1175012 | 1 | partnerName | text | Full Name | पूरा नाम | read-only
+> 1175013 | 2 | partnerAddr | text | Residential Address | घर का पता | read-only
+> 1175014 | 3 | partnerMobCountryCode | text | Country Code | देश कोड | read-only
+> 1175015 | 4 | partnerMobile | text | Mobile Number | मोबाइल नंबर | read-only
+> 1175016 | 5 | partnerEmail | text | Mail-Id | ईमेल पता | read-only
 # 263 | Manpower Details | कर्मचारियों का विवरण
 1175017 | 1 | - | like 876
 1175018 | 2 | empMaleMan | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 1100002
@@ -305,6 +336,9 @@ export const SHOPS: Department = {
 1175032 | 16 | - | HEADER | Others | अन्य
 1175033 | 17 | empMaleOth | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 1100002
 1175034 | 18 | empFemaleOth | tel* | Female | महिला | len 0-5; pattern digits; EVENT 1100002
+1175035 | 19 | - | HEADER | Total Manpower | कुल कर्मचारी
+1175036 | 20 | empMaleTotal | text | Total Male | कुल पुरुष | read-only
+1175037 | 21 | empFemaleTotal | text | Total Female | कुल महिला | read-only
 # 264 | Shift Details | शिफ्ट का विवरण
 1175038 | 1 | noOfShifts | tel* | Number of Shifts | शिफ्ट की संख्या | len 1-1; pattern digits; VALUE 1
 1175039 | 2 | workingHours | tel* | Working Hours per Shift | हर शिफ्ट में काम के घंटे | len 1-2; pattern digits
@@ -315,7 +349,14 @@ export const SHOPS: Department = {
 1175043 | 3 | firstAidAvl | RADIO* | First Aid Box | प्राथमिक उपचार पेटी | radio 1~Yes;0~No
 1175044 | 4 | canteenAvl | RADIO* | Canteen | कैंटीन | radio 1~Yes;0~No
 1175045 | 5 | crecheAvl | RADIO* | Creche | शिशुगृह | radio 1~Yes;0~No
+1175046 | 6 | - | HEADER | Offences and Accidents | अपराध और दुर्घटनाएँ
 1175047 | 7 | isOffenceMade | RADIO* | Was any offence recorded in the year? | क्या वर्ष में कोई अपराध दर्ज हुआ? | radio 1~Yes;0~No; VALUE 0; EVENT 1100003
+1175048 | 8 | applDate | DATETIME | Application Date | आवेदन की तारीख | ignore-validation
+1175049 | 9 | disposalDate | DATETIME | Disposal Date | निपटारे की तारीख | ignore-validation
+1175050 | 10 | disposalFees | tel | Disposal Fees | निपटारे का शुल्क | len 0-10; pattern digits; ignore-validation
+1175051 | 11 | noOfAccidentInEst | tel | Number of Accidents | दुर्घटनाओं की संख्या | len 0-5; pattern digits; ignore-validation
+1175052 | 12 | noOfWorkersInj | tel | Number of Workers Injured | घायल कामगारों की संख्या | len 0-5; pattern digits; ignore-validation
+1175053 | 13 | amtOfCompPaid | tel | Compensation Paid | दिया गया मुआवज़ा | len 0-10; pattern digits; ignore-validation
 @ 76 | ulbCode
 # 266 | Cancel License Details | लाइसेंस रद्द करने का विवरण
 1176001 | 1 | ulbCode | municipality
