@@ -217,7 +217,10 @@ export class ControlEvents {
   }
 
   private empty(child: formControls, group: FormGroup | undefined, place: RowPlace): void {
-    group?.controls[child.controlKey!]?.setValue('');
+    const field = group?.controls[child.controlKey!];
+    field?.setValue('');
+    // Nobody has left it empty yet.
+    field?.markAsUntouched();
     child.dependantChield?.split(';').filter(Boolean).forEach((key) => {
       const grandChild = this.page.getControlDetails(key, place.addrowKey);
       if (grandChild && isFilled(group?.controls[key]?.value)) {

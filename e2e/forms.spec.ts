@@ -1,0 +1,79 @@
+import { Page } from '@playwright/test';
+import { checkScreen, expect, login, test } from './app';
+
+const ok = 'ion-alert button:has-text("Ok")';
+
+/** The form in view. */
+function form(page: Page) {
+  return page.locator('app-dynamic-form:not(.ion-page-hidden)').last();
+}
+
+async function openForm(page: Page, entry: string): Promise<void> {
+  await page.locator('page-dynamic-home .tiles button').nth(1).click();
+  await page.locator('page-dynamic-menu').getByRole('button', { name: entry }).click();
+  await expect(form(page).locator('app-kelmora').first()).toBeVisible();
+}
+
+async function submit(page: Page): Promise<void> {
+  await form(page).getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).last().click();
+}
+
+async function choose(page: Page, label: string, option: string): Promise<void> {
+  await form(page).getByRole('button', { name: label }).first().click();
+  await page.locator('page-searchdd').getByText(option).first().click();
+  await expect(page.locator('page-searchdd')).toHaveCount(0);
+}
+
+test('two forms on one stack each send their own data', async ({ page, sandbox }) => {
+  await login(page);
+  await openForm(page, 'Professional Tax Exemption');
+  const number = form(page).getByLabel('Professional Tax Number');
+  await submit(page);
+  await expect(form(page).getByText('Professional Tax Number is required')).toBeInViewport();
+  await number.fill('PEC1');
+  await submit(page);
+  await expect(form(page).getByLabel('Owner Name')).toHaveValue('Asha Mohan Verma');
+  // The first press warns: what was entered goes.
+  await form(page).locator('.page-back').click();
+  await expect(page.locator('ion-toast').last()).toContainText('press Back again');
+  await form(page).locator('.page-back').click();
+  await expect(page.locator('app-dynamic-form')).toHaveCount(1);
+  await expect(number).toHaveValue('PEC1');
+  await number.fill('PEC404');
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('No registration has this professional tax number');
+  await page.locator(ok).last().click();
+  await expect(number).toHaveValue('PEC404');
+  const searches = sandbox.requests.filter((one) => one['serviceName'] === 'getEcExemptionDtls');
+  expect(searches.map((one) => one['pfsnlTaxNo'])).toEqual(['PEC1', 'PEC404']);
+  expect(new Set(searches.map((one) => one['ulbCode'])).size).toBe(1);
+});
+
+test('an address abroad is written, and one at home is chosen anew', async ({ page }) => {
+  await login(page);
+  await openForm(page, 'Applicant Registration (EC)');
+  const slide = form(page).locator('section:not([hidden])');
+  const fill = async (fields: Record<string, string>) => {
+    for (const [label, text] of Object.entries(fields)) {
+      await slide.getByLabel(label).fill(text);
+    }
+    await form(page).getByRole('button', { name: 'Next' }).click();
+  };
+  await fill({ 'Date of Birth': '1980-05-05', 'Owner Name': 'Meera Rao', 'Commencement Date': '2026-01-10',
+    'Establishment Name': 'Rao Traders' });
+  await fill({ 'Building or Shop Number': '12', Area: 'New Town', Pincode: '390046', 'Mobile Number': '9876501234' });
+  await expect(slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await choose(page, 'Country', 'Angola');
+  await expect(slide.getByRole('button', { name: 'City' })).toHaveCount(0);
+  await expect(slide.getByLabel('City')).toHaveValue('');
+  await slide.getByLabel('City').fill('Luanda');
+  await choose(page, 'Country', 'India');
+  await expect(slide.getByText('State is required')).toHaveCount(0);
+  await choose(page, 'State', 'Vandara');
+  await choose(page, 'District', 'Umrelpur');
+  await expect(slide.getByRole('button', { name: 'City' })).toContainText('Select');
+  await form(page).getByRole('button', { name: 'Next' }).click();
+  await expect(slide.locator('.field-message').first()).toBeInViewport();
+  await checkScreen(page);
+});
