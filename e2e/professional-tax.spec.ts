@@ -1,33 +1,8 @@
 import { Page } from '@playwright/test';
 import { checkScreen, expect, login, test } from './app';
+import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
 
-const ok = 'ion-alert button:has-text("Ok")';
-
-async function openForm(page: Page, entry: string): Promise<void> {
-  await page.locator('page-dynamic-home .tiles button').nth(1).click();
-  await page.locator('page-dynamic-menu').getByRole('button', { name: entry }).click();
-  await expect(page.locator('app-dynamic-form app-kelmora').first()).toBeVisible();
-}
-
-/** The form in view, with the slide in view. */
-function form(page: Page) {
-  return page.locator('app-dynamic-form:not(.ion-page-hidden)').last();
-}
-
-async function choose(page: Page, label: string, option: string | RegExp): Promise<void> {
-  await form(page).getByRole('button', { name: label, exact: false }).first().click();
-  await page.locator('page-searchdd').getByText(option).first().click();
-  await expect(page.locator('page-searchdd')).toHaveCount(0);
-}
-
-async function next(page: Page): Promise<void> {
-  await form(page).getByRole('button', { name: 'Next' }).click();
-}
-
-async function submit(page: Page): Promise<void> {
-  await form(page).getByRole('button', { name: 'Submit' }).click();
-  await page.locator(ok).last().click();
-}
+const openForm = (page: Page, entry: string) => openEntry(page, 'Professional Tax', entry);
 
 test('a citizen enrols, finds the enrolment again and changes its category', async ({ page, sandbox }) => {
   await login(page);
@@ -64,13 +39,7 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   await submit(page);
   await expect(page.locator('ion-alert').last()).toContainText(/Mandatory|upload/i);
   await page.locator(ok).last().click();
-  for (const input of await form(page).locator('page-checklist .document:has(.field-mark) .upload').all()) {
-    await input.click();
-    const chooser = page.waitForEvent('filechooser');
-    await page.locator('ion-action-sheet button').nth(1).click();
-    await (await chooser).setFiles({ name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 proof') });
-    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
-  }
+  await attachDocuments(page);
   await submit(page);
   await expect(page.locator('ion-alert').last()).toContainText('application no. PEC');
   const number = /PEC\d+/.exec(await page.locator('ion-alert').last().innerText())![0];
@@ -162,13 +131,7 @@ test('the hand-written registrations do the same', async ({ page, sandbox }) => 
   await slide.getByLabel('Number of Employee').blur();
   await expect(slide.getByLabel('Total Tax Amount')).toHaveValue('600');
   await next.click();
-  for (const input of await slide.locator('.document:has(.field-mark) .upload').all()) {
-    await input.click();
-    const chooser = page.waitForEvent('filechooser');
-    await page.locator('ion-action-sheet button').nth(1).click();
-    await (await chooser).setFiles({ name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
-    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
-  }
+  await attachDocuments(page, screen);
   const submitButton = screen.getByRole('button', { name: 'Submit' });
   await submitButton.click();
   await expect(page.locator('ion-toast').last()).toContainText('Bank Details 1');
@@ -197,15 +160,6 @@ test('name, accounts, exemption and cancellation of an enrolment are changed', a
     await expect(page.locator('app-dynamic-form')).toHaveCount(2);
     await expect(page.locator('ion-loading')).toHaveCount(0);
   };
-  const attach = async () => {
-    for (const input of await form(page).locator('section:not([hidden]) .document:has(.field-mark) .upload').all()) {
-      await input.click();
-      const chooser = page.waitForEvent('filechooser');
-      await page.locator('ion-action-sheet button').nth(1).click();
-      await (await chooser).setFiles({ name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
-      await expect(page.locator('ion-action-sheet')).toHaveCount(0);
-    }
-  };
   const confirmed = async () => {
     await submit(page);
     await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully with application no.');
@@ -226,7 +180,7 @@ test('name, accounts, exemption and cancellation of an enrolment are changed', a
   await expect(form(page).getByLabel('Establishment Tenement Number').last()).toHaveValue('4600102');
   await form(page).getByLabel('Shop And Establishment Registration Number').fill('SE9');
   await next(page);
-  await attach();
+  await attachDocuments(page);
   await confirmed();
   const changed = sent('handleSaveNameAddrUpdt')['applicantRegistrationBean'];
   expect(changed).toMatchObject({ applFirstName: 'Asha Verma', pfsnlTaxId: '5001' });
@@ -240,7 +194,7 @@ test('name, accounts, exemption and cancellation of an enrolment are changed', a
   await expect(form(page).getByLabel('Bank Name')).toHaveValue('Town Savings Bank');
   await form(page).getByLabel('Account Number').fill('555');
   await next(page);
-  await attach();
+  await attachDocuments(page);
   await confirmed();
   expect(sent('savePfsnlTaxEcRcUpdatedBankDtls')['pfsnlTaxUpdateEcRcBankDtlsBean']['pfsnlTaxEcRcBankDtlsBean'])
     .toMatchObject([{ mircCode: '390002001', bankCodeName: 'Town Savings Bank', accountNo: '555', operationFlag: 'A' }]);
@@ -251,7 +205,7 @@ test('name, accounts, exemption and cancellation of an enrolment are changed', a
   await choose(page, 'Financial Year', '2026-2027');
   await form(page).getByLabel('Remarks').fill('By age');
   await next(page);
-  await attach();
+  await attachDocuments(page);
   await confirmed();
 
   await find('Registration Cancellation');
