@@ -43,6 +43,12 @@ describe('the seed of the local database', () => {
       WHERE CONTROL_ID NOT IN (SELECT CONTROL_ID FROM DYN_CONTROL_MST)`)).toEqual([]);
   });
 
+  it('tells every form where it is sent, or what happens instead', () => {
+    expect(values(`SELECT APP_ID FROM DYN_APPLICATION_MST AS form WHERE APPLICATION_TYPE = 'null' AND IS_ACTIVE = 1
+      AND ON_SAVE_SERVICE_NAME = 'null' AND SUBMIT_FUNCTION_CALL = 'null'
+      AND NOT EXISTS (SELECT 1 FROM DYN_APPLICATION_MST WHERE PARENT_ID = form.APP_ID)`)).toEqual([]);
+  });
+
   it('has documents for every checklist and options for every list', () => {
     expect(values(`SELECT CHECKLIST_DB_PROCESS_NAME FROM DYN_AMT_CHECKLIST_MST WHERE CHECKLIST_DB_PROCESS_NAME != 'null'
       AND CHECKLIST_DB_PROCESS_NAME NOT IN (SELECT PROCESS_NAME FROM CHECKLIST_DOCUMENT_MST)`)).toEqual([]);

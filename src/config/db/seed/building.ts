@@ -5,7 +5,7 @@ export const BUILDING: Department = {
   controls: `
 @ 63 | ulbCode
 # 226 | Personal Details | व्यक्तिगत विवरण
-975 | 1 | applicationFor | RADIO | Application For | किसके लिए आवेदन | VALUE ULB; radio ULB~Nagarpalika;AUTHORITY~Urban Development Authority
+975 | 1 | applicationFor | RADIO | Application For | किसके लिए आवेदन | VALUE ULB; radio ULB~Nagarpalika ;AUTHORITY~Urban Development Authority
 976 | 2 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; visible applicationFor~ULB; by-ULB 1
 977 | 2 | authorityCode | DROPDOWN* | Urban Development Authority | शहरी विकास प्राधिकरण | DD 49; visible applicationFor~AUTHORITY
 978 | 3 | licenseType | DROPDOWN* | License Type | लाइसेंस का प्रकार | DD 50; EVENT 79
@@ -80,7 +80,7 @@ export const BUILDING: Department = {
 1155 | 4 | isModified | text | Is Modified | क्या बदला गया | len 0-1; hidden; VALUE 0
 @ 64 | ulbCode
 # 233 | Renew License | लाइसेंस का नवीनीकरण
-1039 | 1 | applicationFor | RADIO | Application For | किसके लिए आवेदन | VALUE ULB; radio ULB~Nagarpalika;AUTHORITY~Urban Development Authority
+1039 | 1 | applicationFor | RADIO | Application For | किसके लिए आवेदन | VALUE ULB; radio ULB~Nagarpalika ;AUTHORITY~Urban Development Authority
 1040 | 1 | ulbCode | like 976
 1041 | 2 | authorityCode | like 977
 1042 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस पंजीकरण नंबर

@@ -21,7 +21,7 @@ export const COMPLAINTS: Department = {
 # 112 | Track Status | स्थिति देखें
 11 | 1 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; by-ULB 1; ULB ulbCode
 13 | 2 | registrationNumber | text | Registration Number | पंजीकरण नंबर | hidden; EVENT 1
-14 | 3 | - | searchlist | |  | DD 1; SEARCH 1; ULB-dependent NULL; ULB ulbCode
+14 | 3 | - | searchlist | |  | DD 1; SEARCH 1; by-ULB NULL; ULB ulbCode
 `,
   dropDowns: `
 4 | CATEGORY_MST | whole

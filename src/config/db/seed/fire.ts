@@ -63,7 +63,7 @@ export const FIRE: Department = {
 532 | 4 | ownershipTitle | text | Ownership Title | मालिकी का शीर्षक
 533 | 5 | applicantName | text | Name of Applicant | आवेदक का नाम | pattern latin-name; ignore-validation
 534 | 6 | mobileNumber | tel | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
-535 | 7 | - | searchlist | |  | SEARCH 5; ULB-dependent NULL
+535 | 7 | - | searchlist | |  | SEARCH 5; by-ULB NULL
 536 | 8 | plotArea | text | = |  | len 0-500; hidden; VALUE 0; ignore-validation
 537 | 9 | renewSearch | text | = |  | len 0-500; hidden; VALUE 1; ignore-validation
 538 | 10 | renewSite | text | = |  | len 0-500; hidden; VALUE 0; ignore-validation

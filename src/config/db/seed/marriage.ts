@@ -161,7 +161,7 @@ export const MARRIAGE: Department = {
 257 | 14 | lsGumLicBusNatDtlsBean | DROPDOWN | Nature Of Business | व्यवसाय का प्रकार | DD 16; inactive
 @ 29 | null
 # 151 | Marriage Search Details | विवाह खोज का विवरण
-258 | 1 | - | searchlist | |  | SEARCH 2; ULB-dependent NULL
+258 | 1 | - | searchlist | |  | SEARCH 2; by-ULB NULL
 `,
   dropDowns: `
 20 | RBD_APPLICANT_RELATION_MST | whole

@@ -49,9 +49,9 @@ const APPLICATIONS = `
 37 | NOC for Fire | अग्निशमन एनओसी | module 6; save saveFneFireNoc; bean fireemergencyservicesBean; ulb ulbCode; reply fneAckReceiptBean.fireAckNo; check validateForm
 38 | Renew Fire NOC | अग्निशमन एनओसी का नवीनीकरण | module 6; order 2; searchlist; save handleGetSearchFireNoc; bean fireemergencyservicesBean; ulb ulbCode; reply fireemergencyservicesCustomBean.fireemergencyservicesBeanList; next 37; load handleGetSearchFireNoc
 39 | Emergency Call | आपातकालीन कॉल | module 6; order 3; inactive; save saveEmergencyReg; bean emergencyBean; ulb ulbCode; reply emergencyAckReceiptBean.emergencyAckNo; outside createdPostCode
-40 | Plumber License | प्लंबर लाइसेंस | module 7; inactive
-41 | Water Connection | पानी कनेक्शन | module 7; order 2
-42 | Drainage Connection | ड्रेनेज कनेक्शन | module 7; order 3
+40 | Plumber License | प्लंबर लाइसेंस | module 7; inactive; ulb ulbCode
+41 | Water Connection | पानी कनेक्शन | module 7; order 2; ulb ulbCode
+42 | Drainage Connection | ड्रेनेज कनेक्शन | module 7; order 3; ulb ulbCode
 43 | Hall Reservation | हॉल आरक्षण | module 8; static; opens hallbookingreg; button none
 44 | Change Reservation Date | आरक्षण की तारीख बदलें | order 2; page HallBookingChangePage; button none
 45 | Cancel Hall Reservation | हॉल आरक्षण रद्द करें | order 3; page HallBookingCancelPage; button none
@@ -71,7 +71,7 @@ const APPLICATIONS = `
 59 | Close Drainage Connection | ड्रेनेज कनेक्शन बंद करें | under 42; order 3; ulb ulbCode; next 57; check onSearch
 60 | Change Reservation Date | आरक्षण की तारीख बदलें | module 8; order 2; save loadHallChangeRegistrationPortalApp; bean hallChangeRegistrationBean; ulb ulbCode; next 44
 61 | Cancel Hall Reservation | हॉल आरक्षण रद्द करें | module 8; order 3; save loadHallRegCancellationPortalApp; bean hallRegCancellationBean; ulb ulbCode; next 45
-62 | License Registration | लाइसेंस पंजीकरण | module 10
+62 | License Registration | लाइसेंस पंजीकरण | module 10; ulb ulbCode
 63 | New License | नया लाइसेंस | under 62; save handleSaveLicenseRegistrationRequest; bean licenseRegistrationBean; ulb ulbCode; reply bpmCommonReceiptBean.applicationNumber; check validateLicense
 64 | Renew License | लाइसेंस का नवीनीकरण | under 62; order 2; save handleLoadLicenseRegistrationRequest; bean licenseRegistrationBean; ulb ulbCode; reply licenseRegistrationBean,licenseRegistrationCustomBean.licenseTypeList; next 63; check validateSearchLicense
 65 | Grade Change | श्रेणी बदलना | under 62; order 3; save handleLoadLicenseRegistrationRequest; bean licenseRegistrationBean; ulb ulbCode; reply licenseRegistrationBean,licenseRegistrationCustomBean.licenseTypeList; next 63; check validateSearchLicense
@@ -80,22 +80,38 @@ const APPLICATIONS = `
 68 | Search License Details | लाइसेंस खोज का विवरण | inactive; searchlist; button 0; service-type 0
 69 | Surrender License | लाइसेंस लौटाएँ | module 10; order 3; save handleLoadLicenseCancellationRequest; bean licenseRegistrationBean; ulb ulbCode; reply licenseRegistrationBean; next 70; check validateSearchLicense; service-type 0
 70 | Surrender License Details | लाइसेंस लौटाने का विवरण | save handleSaveLicenseCancellation; bean licenseRegistrationBean; reply licenseRegistrationBean.licenseRegistrationNo; check changeCancellationType;validateLicense; service-type 0
-71 | Issuance of Part Plan/ Zoning/ F-Form | पार्ट प्लान/ज़ोनिंग/एफ-फ़ॉर्म जारी करना | module 10; order 4; save handleSaveBuildingPlanRequest; bean buildingPlanBean; ulb ulbCode; reply buildingPlanBean.applicationNumber; check validateLicense
+71 | Issuance of Part Plan/ Zoning/ F-Form␣ | पार्ट प्लान/ज़ोनिंग/एफ-फ़ॉर्म जारी करना | module 10; order 4; save handleSaveBuildingPlanRequest; bean buildingPlanBean; ulb ulbCode; reply buildingPlanBean.applicationNumber; check validateLicense
 72 | Make Payment | भुगतान करें | module 1; page MakePaymentPage
 73 | New Shops and Establishment Intimation | दुकान और प्रतिष्ठान की नई सूचना | module 4; save saveNewShopsAndEstIntMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateIntimationLicense
 74 | Application for Annual Return | वार्षिक रिटर्न का आवेदन | module 4; order 6; save handleLoadAnnualReturnTxn; ulb ulbCode; reply lsAnnualReturnTxnBean,lsGumLicTxnBean; next 75
 75 | Application for Annual Return - Detail | Application for Annual Return - Detail | save saveAnnualReturnTxn; bean lsAnnualReturnTxnBean; ulb ulbCode; reply lsAnnualReturnTxnBean.ackReceiptNo
 76 | Cancellation of Shops and Establishment Intimation | दुकान और प्रतिष्ठान सूचना रद्द करना | module 4; order 5; save handleLoadCancelShopsAndEstInt; ulb ulbCode; reply lsGumLicTxnBean; next 73
-77 | Building Development Permission | - | module 10; order 4
-78 | Building Development Permission | - | under 77; page BuildingDevelopmentPage
+77 | Building Development Permission | - | module 10; order 4; ulb ulbCode
+78 | Building Development Permission | - | under 77; page BuildingDevelopmentPage; ulb ulbCode
 80 | Checklist - General Documents | - | under 77; order 2; save updateZELPChecklistNumber; ulb ulbCode
 81 | Checklist - Non TP Scheme | - | under 77; order 3; save updateZELPChecklistNumber; ulb ulbCode
 82 | Checklist - No Objection Certificates | - | under 77; order 4; save updateZELPChecklistNumber; ulb ulbCode
-83 | Checklist - Opinions Required | - | under 77; order 5
-84 | Apply for Building Use Certificate | - | module 10; order 8; page ApplyBuildingUsePermissionPage; button none
-85 | Apply for Building Progress Entry | - | module 10; order 7; page ApplyBuildingProgressPage
-86 | Land Development Permission | - | module 10; order 6; page LandDevelopmentPage
+83 | Checklist - Opinions Required | - | under 77; order 5; save updateZELPChecklistNumber; ulb ulbCode
+84 | Apply for Building Use Certificate | - | module 10; order 8; page ApplyBuildingUsePermissionPage; button none; ulb ulbCode
+85 | Apply for Building Progress Entry | - | module 10; order 7; page ApplyBuildingProgressPage; ulb ulbCode
+86 | Land Development Permission | - | module 10; order 6; page LandDevelopmentPage; ulb ulbCode
 `;
+
+/** Descriptions that are not the English name, the second where that of Vandarai differs again. */
+const DESCRIPTIONS: Record<number, [string, string?]> = {
+  18: ['Applicant Name and Address Update – Detail Page'],
+  20: ['Applicant Profession Category Update – Detail Page'],
+  22: ['Bank Details Update – Detail Page'],
+  24: ['Registration Cancellation – Detail Page'],
+  26: ['Professional Tax Exemption – Detail Page'],
+  32: ['Shops and Establishment New License Registration', 'New License Registration'],
+  42: ['Drainage Connection', 'Drainage Connection Registration'],
+  46: ['Payment of Installment'],
+  47: ['Payment of Installment – Detail Page'],
+  49: ['Payment of Estate Rent – Detail Page'],
+  51: ['Renew Plumber Connection'],
+  76: ['Cancellation of Shops and Establishment Intimation', 'दुकान और प्रतिष्ठान सूचना रद्द करना'],
+};
 
 /** Where the entry for Vandarai opens another screen than the English one. */
 const REGIONAL: Record<number, string> = {
@@ -126,9 +142,11 @@ function applicationRow([id, english, regional, rest]: string[], language: 1 | 2
   const notes = readNotes((language === 2 && REGIONAL[Number(id)]) || rest);
   const text = (name: string) => notes[name] ?? 'null';
   const number = (name: string, without: number | null) => (name in notes ? Number(notes[name]) : without);
+  const [described = english, describedAgain = described] = DESCRIPTIONS[Number(id)] ?? [];
   const kind = 'page' in notes || 'static' in notes ? 'static' : 'searchlist' in notes ? 'searchlist' : 'null';
   return ['DYN_APPLICATION_MST', Number(id), number('under', -1), number('module', null), kind,
-    language === 1 ? english : regional, english, text('load'), text('save'), text('bean'), text('ulb'),
+    language === 1 ? english : regional, language === 1 ? described : describedAgain,
+    text('load'), text('save'), text('bean'), text('ulb'),
     'load' in notes ? text('reply') : 'null', text('reply'), number('next', null),
     notes['button'] === 'none' ? null : number('button', 1), number('service-type', null), text('outside'), text('opens'),
     text('check'), text('page'), 'null', 'inactive' in notes ? 0 : 1, language, number('order', 1), 'null'];

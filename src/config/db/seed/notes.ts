@@ -8,9 +8,9 @@ export function readNotes(text = ''): Notes {
   }));
 }
 
-/** The cells of every line. */
+/** The cells of every line. A blank at the end of a text is written "␣". */
 export function readLines(table = ''): string[][] {
-  return table.split('\n').filter(Boolean).map((line) => line.split('|').map((cell) => cell.trim()));
+  return table.split('\n').filter(Boolean).map((line) => line.split('|').map((cell) => cell.trim().replace('␣', ' ')));
 }
 
 /** Lines below their heading ("@ ..."). */

@@ -122,6 +122,9 @@ function readControl(cells: string[], known: Map<string, Control>): Control {
   };
 }
 
+const inVandarai = (options?: string) =>
+  options?.replace(/~([^;]+)/g, (_, label: string) => `~${LABELS[label.trim()]}`);
+
 interface Placed {
   id: number;
   section: number | null;
@@ -147,7 +150,7 @@ function controlRow({ id, section, appId, ulbKey, order, key, control, language,
     text(notes['ULB'] ?? ulbKey), text(notes['DUP']), text(notes['BEAN']), text(notes['FORM_KEY']), text(notes['parent']),
     number(notes['EVENT']), number(notes['DD']), search && language === 2 ? searches[search] ?? search : search,
     notes['VALUE'] === 'empty' ? '' : notes['VALUE'] ?? 'null', text(pattern), text(messages[language - 1]),
-    text(language === 1 ? notes['radio'] : notes['radio']?.replace(/~([^;]+)/g, (_, label: string) => `~${LABELS[label]}`)),
+    text(language === 1 ? notes['radio'] : inVandarai(notes['radio'])),
     number(notes['AMT']), number(notes['SAA']), number(notes['checked']), 1 - flag(notes, 'inactive'),
     Number(control.type.endsWith('*')), 1 - flag(notes, 'read-only'), flag(notes, 'hidden'), language, order,
     text(notes['hide']), text(notes['visible']), flag(notes, 'ignore-validation')];

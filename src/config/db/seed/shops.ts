@@ -79,18 +79,18 @@ export const SHOPS: Department = {
 # 212 | Authorized Person Details | अधिकृत व्यक्ति का विवरण
 858 | 1 | checkBoxAuth | checkbox | Same as Employer Details | नियोक्ता जैसा ही | EVENT 92; checked 0
 859 | 2 | authPrsnName | text* | Name of Authorized Person | अधिकृत व्यक्ति का नाम | len 0-100
-860 | 3 | authPrsnFullAddr | text* | Address of Authorized Person  | अधिकृत व्यक्ति का पता | len NULL-100; ignore-validation
+860 | 3 | authPrsnFullAddr | text* | Address of Authorized Person␣ | अधिकृत व्यक्ति का पता | len NULL-100; ignore-validation
 861 | 4 | authPrsnMobCountryCode | tel* | Country Code | देश कोड | len 0-5; VALUE 91
 862 | 5 | authPrsnMobile | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
 863 | 6 | authPrsnEmail | text | Mail-Id | ईमेल पता | len 0-100; pattern e-mail
 1339 | 7 | authPerAadharNo | tel | Aadhaar Card No of Authorized Person | अधिकृत व्यक्ति का आधार कार्ड नंबर | len 12-12; pattern aadhaar
 # 213 | Manager Details | प्रबंधक का विवरण
 864 | 1 | checkBoxMngrEmp | checkbox | Same as Employer Details | नियोक्ता जैसा ही | EVENT 93; checked 0
-865 | 2 | checkBoxMngrAuth | checkbox | Same as Authorized Person Details  | अधिकृत व्यक्ति जैसा ही | EVENT 94; checked 0
-866 | 3 | mngrName | text* | Name of Manager  | प्रबंधक का नाम | len 0-100
+865 | 2 | checkBoxMngrAuth | checkbox | Same as Authorized Person Details␣ | अधिकृत व्यक्ति जैसा ही | EVENT 94; checked 0
+866 | 3 | mngrName | text* | Name of Manager␣ | प्रबंधक का नाम | len 0-100
 867 | 4 | mngrFullAddr | text* | Address of Manager | प्रबंधक का पता | len NULL-100; ignore-validation
 868 | 5 | mngrMobCountryCode | tel* | Country Code | देश कोड | len 0-5; VALUE 91
-869 | 6 | mngrMobile | tel* | Mobile No of Manager  | प्रबंधक का मोबाइल नंबर | len 10-10; pattern mobile
+869 | 6 | mngrMobile | tel* | Mobile No of Manager␣ | प्रबंधक का मोबाइल नंबर | len 10-10; pattern mobile
 870 | 7 | mngrEmail | text | Email Id of Manager | प्रबंधक का ईमेल | len 0-100; pattern e-mail
 1340 | 8 | mngrAadharNo | tel | Aadhaar Card No of Manager | प्रबंधक का आधार कार्ड नंबर | len 12-12; pattern aadhaar
 # 255 | Employed Family Details | काम करने वाले परिवार का विवरण
@@ -134,11 +134,11 @@ export const SHOPS: Department = {
 911 | 32 | empTotal | text | Total | कुल | len 0-5; read-only
 # 256 | Other Details | अन्य विवरण
 1250 | 1 | modEffectiveDate | DATETIME* | Modification Effective Date | बदलाव की प्रभावी तारीख | EVENT 66; visible licenseApplicationType~5
-912 | 2 | estPropOnRent | RADIO* | Premises in which business is conducted?  | व्यवसाय किस परिसर में चलता है? | EVENT 102; VALUE 0; radio 0~Owned Premises;1~Rented Premises
+912 | 2 | estPropOnRent | RADIO* | Premises in which business is conducted?␣ | व्यवसाय किस परिसर में चलता है? | EVENT 102; VALUE 0; radio 0~Owned Premises;1~Rented Premises
 1259 | 2 | licenseApplicationType | text | = |  | hidden; VALUE 1; ignore-validation
-1237 | 3 | premiseOwnerName | text* | Owner of Premises  | परिसर का मालिक | len 0-100
+1237 | 3 | premiseOwnerName | text* | Owner of Premises␣ | परिसर का मालिक | len 0-100
 1260 | 3 | paymentDate | DATETIME | = |  | hidden; ignore-validation
-1238 | 4 | premiseAddr | text* | Address of Premises  | परिसर का पता | len 1-100; ignore-validation
+1238 | 4 | premiseAddr | text* | Address of Premises␣ | परिसर का पता | len 1-100; ignore-validation
 1261 | 4 | createdDate | DATETIME | = |  | hidden; ignore-validation
 1262 | 5 | updatedDate | DATETIME | = |  | hidden; ignore-validation
 1248 | 9 | - | HEADER | Cancel Registration Detail | पंजीकरण रद्द करने का विवरण | visible licenseApplicationType~4
