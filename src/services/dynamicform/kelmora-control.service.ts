@@ -300,6 +300,11 @@ export class KelmoraControlService {
     return this.rows.initializeRowDetails(records, earlierReply, addrowKey, page);
   }
 
+  /** A row with the data that an earlier reply has under the key of the list. */
+  initializeRowDetailsNew(records: formControls[], earlierReply: Reply, addrowKey: string, page?: FormPage): FormGroup {
+    return this.rows.initializeRowDetails(records, earlierReply, addrowKey, page, earlierReply[addrowKey]);
+  }
+
   addRowDetails(form: FormGroup, key: string, records: formControls[], page?: FormPage): void {
     this.rows.addRowDetails(form, key, records, page);
   }

@@ -1,0 +1,114 @@
+import { FormArray, FormControl, FormGroup } from '@angular/forms';
+import { Subject, of } from 'rxjs';
+import { formControls } from '../../model/dynamicform/form-control';
+import { ResultRecord } from '../../services/common/services/reply';
+import { ControlEvents } from './control-events';
+import type { DynamicFormComponent } from './dynamic-form.page';
+
+const record = (fields: Partial<formControls>) => Object.assign(new formControls(), { eventFunctionToCallList: undefined }, fields);
+
+/** A form of a few fields; its records follow their controls, as the builder sees to. */
+function scene(records: formControls[], answer: unknown = of(undefined)) {
+  const form = new FormGroup({ serviceName: new FormControl<unknown>(null) }) as FormGroup;
+  records.forEach((one) => form.addControl(one.controlKey!, one.controlType === 'addrow'
+    ? new FormArray([new FormGroup({ micr: new FormControl<unknown>(' 12 '), bank: new FormControl<unknown>(null) })])
+    : new FormControl<unknown>(one.value ?? null)));
+  const find = (key: string) => records.find((one) => one.controlKey === key);
+  const onSubmit = vi.fn((_request: Record<string, unknown>) => answer);
+  const alerts: string[] = [];
+  const page = {
+    form, ready: true, applicationMenu: { ULBKeyInControl: 'ulbCode' }, kelmoraGroup: [records],
+    userDetails: { userId: '7', userName: 'asha', mobileNo: '9' },
+    getControlDetails: find, getControlDetailsByBeanKey: (key: string) => records.find((one) => one.beanKey === key),
+    takeUlb: () => 0, setService: (name: string) => form.controls['serviceName'].setValue(name),
+    presentLoading: () => ({ dismiss: async () => undefined }), showAlert: (_: string, text: string) => alerts.push(text),
+    checkForFunctionCall: vi.fn(), enableControl: ([key]: string[]) => form.controls[key].enable(),
+    disbleControl: ([key]: string[]) => form.controls[key].disable(),
+    dcs: { refreshDropDown: () => 0, formatDateTime: () => 0, fillChild: async () => undefined, loadChild: async () => [] },
+    cmnservices: { translateKey: (key: string) => key, getUlbCode: () => '46', onSubmit },
+  } as unknown as DynamicFormComponent;
+  return { events: new ControlEvents(page), page, form, onSubmit, alerts };
+}
+const success = (resultObj: unknown) => of({ result: '1', resultObj });
+
+describe('a field that asks the server', () => {
+  const pec = record({ controlKey: 'pecNo', eventService: 'find', eventAddiionalPerameters: 'kind~1' });
+
+  it('sends the form, and copies the answer by key or by the name that the server uses', async () => {
+    const { events, form, onSubmit } = scene([
+      Object.assign(pec, { value: ' PEC1 ' }), record({ controlKey: 'owner', beanKey: 'ownerName' }),
+      record({ controlKey: 'ulbCode', value: '46' }),
+    ], success({ ownerName: 'Asha', ulbCode: '99', unknown: 1 }));
+    await events.handle(pec);
+    expect(onSubmit.mock.calls[0][0]).toMatchObject({ pecNo: 'PEC1', serviceName: 'find', kind: '1' });
+    expect(form.value).toMatchObject({ owner: 'Asha', ulbCode: '46' });
+  });
+
+  it('is emptied when the server refuses it, and kept when no answer comes', async () => {
+    const refused = scene([Object.assign(pec, { value: 'X' })], of({ result: '-1', errorMsg: 'Unknown number' }));
+    await refused.events.handle(pec);
+    expect([refused.form.value['pecNo'], refused.alerts]).toEqual(['', ['Unknown number']]);
+    const lost = scene([Object.assign(pec, { value: 'X' })]);
+    await lost.events.handle(pec);
+    expect([lost.form.value['pecNo'], lost.alerts]).toEqual(['X', ['ERROR_WHILE_PROCESS']]);
+    const empty = scene([Object.assign(pec, { value: '' })]);
+    await empty.events.handle(pec);
+    expect(empty.onSubmit).not.toHaveBeenCalled();
+  });
+
+  it('takes only the answer to its newest question, and none when the form has gone', async () => {
+    const answers = [new Subject<Partial<ResultRecord>>(), new Subject<Partial<ResultRecord>>()];
+    const { events, page, form, onSubmit } = scene([Object.assign(pec, { value: 'A' }), record({ controlKey: 'owner' })]);
+    answers.forEach((one) => onSubmit.mockReturnValueOnce(one));
+    const asked = [events.handle(pec), events.handle(pec)];
+    answers[1].next({ result: '1', resultObj: { owner: 'newer' } });
+    answers[0].next({ result: '1', resultObj: { owner: 'older' } });
+    await Promise.all(asked);
+    expect(form.value['owner']).toBe('newer');
+    onSubmit.mockReturnValueOnce(success({ owner: 'late' }));
+    const late = events.handle(pec);
+    page.ready = false;
+    await late;
+    expect(form.value['owner']).toBe('newer');
+  });
+
+  it('in a row sends that row, and fills only it', async () => {
+    const micr = record({ controlKey: 'micr', eventService: 'bank' });
+    const { events, form, onSubmit } = scene([record({ controlKey: 'accounts', controlType: 'addrow' })],
+      success({ bank: 'Town', other: 1 }));
+    await events.handle(micr, { addrowKey: 'accounts', position: 0 });
+    expect(onSubmit.mock.calls[0][0]).toMatchObject({ micr: '12', inputMicrCode: '12', langId: '1', userId: '7' });
+    expect(form.value['accounts']).toEqual([{ micr: '12', bank: 'Town' }]);
+  });
+});
+
+describe('a box that says "the same as above"', () => {
+  const box = record({ controlKey: 'same_boolean', controlType: 'checkbox', saaId: 1, saaCopyFrom: ['area'],
+    saaCopyTo: ['area2'], saaIsCopyToFieldDisabled: 1, value: true });
+
+  it('copies and locks, follows its source, and empties when it is unticked', () => {
+    const { events, form } = scene([box, record({ controlKey: 'area', value: 'Old Town' }), record({ controlKey: 'area2' }),
+      record({ controlKey: 'same' })]);
+    events.setCheckBoxValue(true, box);
+    expect([form.getRawValue()['area2'], form.controls['area2'].disabled, form.value['same']]).toEqual(['Old Town', true, '1']);
+    form.controls['area'].setValue('New Town');
+    events.followSources();
+    expect(form.getRawValue()['area2']).toBe('New Town');
+    events.setCheckBoxValue(false, box);
+    expect([form.value['area2'], form.controls['area2'].enabled, form.value['same']]).toEqual(['', true, '0']);
+  });
+});
+
+it('a changed choice empties everything below it, and shows the field for others', async () => {
+  const list = (controlKey: string, dependantChield?: string) =>
+    record({ controlKey, controlType: 'dropdown', dependantChield, value: '5' });
+  const country = Object.assign(list('country', 'state'), { ddTableName: 'CMN_COUNTRY_MST', value: '7' });
+  const { events, form } = scene([country, Object.assign(list('state', 'district'), { ddTableName: 'CMN_STATE_MST' }),
+    list('district', 'city'), list('city')]);
+  await events.onChangeDropDown(country);
+  expect(form.value).toMatchObject({ country: '7', state: '', district: '', city: '' });
+  const kind = Object.assign(list('kind'), { ddOthersId: '9', ddOthersControlKey: 'other', value: 9 });
+  const other = record({ controlKey: 'other', isHidden: 1 });
+  await scene([kind, other]).events.onChangeDropDown(kind);
+  expect(other.isHidden).toBe(0);
+});
