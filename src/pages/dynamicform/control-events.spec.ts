@@ -5,7 +5,8 @@ import { ResultRecord } from '../../services/common/services/reply';
 import { ControlEvents } from './control-events';
 import type { DynamicFormComponent } from './dynamic-form.page';
 
-const record = (fields: Partial<formControls>) => Object.assign(new formControls(), { eventFunctionToCallList: undefined }, fields);
+const record = (fields: Partial<formControls>) =>
+  Object.assign(new formControls(), { eventFunctionToCallList: undefined }, fields);
 
 /** A form of a few fields; its records follow their controls, as the builder sees to. */
 function scene(records: formControls[], answer: unknown = of(undefined)) {
@@ -21,10 +22,11 @@ function scene(records: formControls[], answer: unknown = of(undefined)) {
     userDetails: { userId: '7', userName: 'asha', mobileNo: '9' },
     getControlDetails: find, getControlDetailsByBeanKey: (key: string) => records.find((one) => one.beanKey === key),
     takeUlb: () => 0, setService: (name: string) => form.controls['serviceName'].setValue(name),
-    presentLoading: () => ({ dismiss: async () => undefined }), showAlert: (_: string, text: string) => alerts.push(text),
+    presentLoading: () => ({ dismiss: async () => undefined }),
+    showAlert: (_: string, text: string) => alerts.push(text),
     checkForFunctionCall: vi.fn(), enableControl: ([key]: string[]) => form.controls[key].enable(),
     disbleControl: ([key]: string[]) => form.controls[key].disable(),
-    dcs: { refreshDropDown: () => 0, formatDateTime: () => 0, fillChild: async () => undefined, loadChild: async () => [] },
+    dcs: { refreshDropDown: () => 0, formatDateTime: () => 0, fillChild: async () => 0, loadChild: async () => [] },
     cmnservices: { translateKey: (key: string) => key, getUlbCode: () => '46', onSubmit },
   } as unknown as DynamicFormComponent;
   return { events: new ControlEvents(page), page, form, onSubmit, alerts };
