@@ -236,7 +236,7 @@ export const BUILDING: Department = {
 1300028 | Experience certificate | अनुभव प्रमाणपत्र
 1300029 | No-objection certificate of the employer | नियोक्ता का अनापत्ति प्रमाणपत्र
 1300030 | Proof of association membership | व्यावसायिक संघ की सदस्यता का प्रमाण
-1300031 | Registration of the firm | फर्म का पंजीकरण
+1300031 | Registration of the firm | फ़र्म का पंजीकरण
 1300032 | Old license | पुराना लाइसेंस
 @ BpmUseCertificate
 1300050 | Form 12 | फ़ॉर्म 12 | mandatory
@@ -258,7 +258,7 @@ export const BUILDING: Department = {
 1300004 | Proof of ownership | स्वामित्व का प्रमाण
 1300058 | Form 2A | फ़ॉर्म 2ए
 1300056 | Form 11 | फ़ॉर्म 11
-1300080 | Layout plan | ले-आउट नक्शा
+1300080 | Layout plan | लेआउट नक्शा
 1300008 | Soil report | मिट्टी की जाँच रिपोर्ट
 1300001 | License of the structural engineer | स्ट्रक्चरल इंजीनियर का लाइसेंस
 1300002 | License of the clerk of work | क्लर्क ऑफ़ वर्क का लाइसेंस
@@ -344,7 +344,7 @@ export const BUILDING: Department = {
 1303204 | Near the coast | समुद्र तट के पास
 @ BP_OWNERSHIP_TYPE
 1303301 | Private person | निजी व्यक्ति
-1303302 | Company or firm | कंपनी या फर्म
+1303302 | Company or firm | कंपनी या फ़र्म
 1303303 | Trust or society | ट्रस्ट या सोसायटी
 1303304 | Government | सरकार
 @ BP_APPLICANT_TYPE

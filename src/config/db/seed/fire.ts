@@ -4,7 +4,7 @@ import { Department } from './department';
 export const FIRE: Department = {
   controls: `
 @ 37 | ulbCode
-# 177 | Fire NOC Fields | अग्निशमन एनओसी के खाने
+# 177 | Fire NOC Fields | अग्निशमन एनओसी का विवरण
 478 | 1 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; EVENT 60; by-ULB 1
 479 | 2 | fireStationCode | DROPDOWN* | Fire Station Name | दमकल केंद्र का नाम | EVENT 34
 480 | 3 | fireStationAddressCode | DROPDOWN* | Fire Station Address | दमकल केंद्र का पता | read-only

@@ -10,10 +10,10 @@ export const MARRIAGE: Department = {
 390 | 4 | marriageRegDate | DATETIME* | Marriage Registration Date | विवाह पंजीकरण की तारीख | read-only; VALUE today
 391 | 5 | marriagePlace | DROPDOWN* | Marriage Place | विवाह की जगह | DD 23
 392 | 6 | otherPlaceType | text* | Marriage Other Place | विवाह की दूसरी जगह | visible marriagePlace~6
-393 | 7 | marriagePlaceAddressEng | text* | Marriage Place Address(English) | विवाह की जगह का पता (English) | EVENT 83
+393 | 7 | marriagePlaceAddressEng | text* | Marriage Place Address(English) | विवाह की जगह का पता (अंग्रेज़ी) | EVENT 83
 394 | 8 | marriagePlaceAddressVnd | text* | Marriage Place Address(Vandarai) | विवाह की जगह का पता (वंदाराई) | EVENT 77
 # 173 | Bridegroom Details | वर का विवरण
-396 | 2 | groomNameEng | text* | Bridegroom Full Name(English) | वर का पूरा नाम (English) | pattern name; EVENT 83
+396 | 2 | groomNameEng | text* | Bridegroom Full Name(English) | वर का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
 397 | 3 | groomNameVnd | text* | Bridegroom Full Name(Vandarai) | वर का पूरा नाम (वंदाराई) | pattern name; EVENT 77
 398 | 4 | groomDob | DATETIME* | Bridegroom Date of Birth | वर की जन्म तारीख | EVENT 24
 399 | 5 | brideGroomCountryCode | tel* | Country Code | देश कोड | len 1-5; VALUE 91
@@ -26,13 +26,13 @@ export const MARRIAGE: Department = {
 1147 | 10 | wivesAlive | tel* | How many wives are alive | कितनी पत्नियाँ जीवित हैं | len 0-10; visible groomMaritalStatus~3
 404 | 11 | - | HEADER | Bridegroom Address | वर का पता | VALUE empty
 405 | 12 | woIndia | RADIO* | Bridegroom Country | वर का देश | EVENT 25; VALUE 1; radio 0~Outside India;1~Within India;2~Within Vandara
-406 | 13 | presentHouseNameEng | text* | House / Building / Plot(English) | घर / भवन / भूखंड (English) | EVENT 83
+406 | 13 | presentHouseNameEng | text* | House / Building / Plot(English) | घर / भवन / भूखंड (अंग्रेज़ी) | EVENT 83
 407 | 14 | presentHouseNameVnd | text* | House / Building / Plot(Vandarai) | घर / भवन / भूखंड (वंदाराई) | EVENT 77
-408 | 15 | presentStreetNameEng | text* | Street / Lane / Road(English) | गली / लेन / सड़क (English) | EVENT 83
+408 | 15 | presentStreetNameEng | text* | Street / Lane / Road(English) | गली / लेन / सड़क (अंग्रेज़ी) | EVENT 83
 409 | 16 | presentStreetNameVnd | text* | Street / Lane / Road(Vandarai) | गली / लेन / सड़क (वंदाराई) | EVENT 77
 410 | 17 | presentLandmarkNameEng | text | Landmark Name(English) | पहचान की जगह का नाम (अंग्रेज़ी) | EVENT 83
 411 | 18 | presentLandmarkNameVnd | text | Landmark Name(Vandarai) | पहचान की जगह का नाम (वंदाराई) | EVENT 77
-412 | 19 | presentAreaNameEng | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (English) | EVENT 83
+412 | 19 | presentAreaNameEng | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (अंग्रेज़ी) | EVENT 83
 413 | 20 | presentAreaNameVnd | text* | Society / Road / Area(Vandarai) | सोसायटी / सड़क / इलाका (वंदाराई) | EVENT 77
 414 | 21 | presentCountryName | DROPDOWN* | Country | देश | DD 6; EVENT 88; child presentStateName; VALUE 100000
 415 | 22 | presentStateName | DROPDOWN* | State | राज्य | DD 7; child presentDistrictName; parent presentCountryName; VALUE 11; visible presentCountryName~100000
@@ -43,13 +43,13 @@ export const MARRIAGE: Department = {
 420 | 27 | presentCityNameOther | text | City | शहर | hide presentStateName~11
 421 | 28 | presentPinCode | tel | Pincode | पिन कोड | len 6-6; pattern pin
 422 | 29 | - | HEADER | Bridegroom Parents Details | वर के माता-पिता का विवरण
-423 | 30 | groomGarNameEng | text* | Bridegroom Father/Mother/Guardian Full Name(English) | वर के पिता/माता/अभिभावक का पूरा नाम (English) | pattern name; EVENT 83
+423 | 30 | groomGarNameEng | text* | Bridegroom Father/Mother/Guardian Full Name(English) | वर के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
 424 | 31 | groomGarNameVnd | text* | Bridegroom Father/Mother/Guardian Full Name(Vandarai) | वर के पिता/माता/अभिभावक का पूरा नाम (वंदाराई) | pattern name; EVENT 77
 425 | 32 | groomParentAge | tel* | Bridegroom Father/Mother/Guardian Age | वर के पिता/माता/अभिभावक की उम्र | len 2-3; pattern age; EVENT 28
-426 | 33 | groomParentsAddressEng | text* | Bridegroom Parents Address(English) | वर के माता-पिता का पता (English) | EVENT 83
+426 | 33 | groomParentsAddressEng | text* | Bridegroom Parents Address(English) | वर के माता-पिता का पता (अंग्रेज़ी) | EVENT 83
 427 | 34 | groomParentsAddressVnd | text* | Bridegroom Parents Address(Vandarai) | वर के माता-पिता का पता (वंदाराई) | EVENT 77
 # 174 | Bride Details | वधू का विवरण
-429 | 2 | brideNameEng | text* | Bride Full Name(English) | वधू का पूरा नाम (English) | pattern name; EVENT 83
+429 | 2 | brideNameEng | text* | Bride Full Name(English) | वधू का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
 430 | 3 | brideNameVnd | text* | Bride Full Name(Vandarai) | वधू का पूरा नाम (वंदाराई) | pattern name; EVENT 77
 431 | 4 | brideDob | DATETIME* | Bride Date of Birth | वधू की जन्म तारीख | EVENT 24
 432 | 5 | brideCountryCode | tel* | Country Code | देश कोड | len 1-5; VALUE 91
@@ -61,13 +61,13 @@ export const MARRIAGE: Department = {
 1149 | 10 | dateOfDivorceBride | DATETIME* | Date of Divorce | तलाक की तारीख | visible brideMaritalStatus~2
 437 | 11 | - | HEADER | Bride Address | वधू का पता
 438 | 12 | woIndia2 | RADIO* | Bride Country | वधू का देश | EVENT 26; VALUE 1; radio 0~Outside India;1~Within India;2~Within Vandara
-439 | 13 | presentHouseNameEng2 | text* | House / Building / Plot(English) | घर / भवन / भूखंड (English) | EVENT 83
+439 | 13 | presentHouseNameEng2 | text* | House / Building / Plot(English) | घर / भवन / भूखंड (अंग्रेज़ी) | EVENT 83
 440 | 14 | presentHouseNameVnd2 | text* | House / Building / Plot(Vandarai) | घर / भवन / भूखंड (वंदाराई) | EVENT 77
-441 | 15 | presentStreetNameEng2 | text* | Street / Lane / Road(English) | गली / लेन / सड़क (English) | EVENT 83
+441 | 15 | presentStreetNameEng2 | text* | Street / Lane / Road(English) | गली / लेन / सड़क (अंग्रेज़ी) | EVENT 83
 442 | 16 | presentStreetNameVnd2 | text* | Street / Lane / Road(Vandarai) | गली / लेन / सड़क (वंदाराई) | EVENT 77
 443 | 17 | presentLandmarkNameEng2 | text | Landmark Name(English) | पहचान की जगह का नाम (अंग्रेज़ी) | EVENT 83
 444 | 18 | presentLandmarkNameVnd2 | text | Landmark Name(Vandarai) | पहचान की जगह का नाम (वंदाराई) | EVENT 77
-445 | 19 | presentAreaNameEng2 | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (English) | EVENT 83
+445 | 19 | presentAreaNameEng2 | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (अंग्रेज़ी) | EVENT 83
 446 | 20 | presentAreaNameVnd2 | text* | Society / Road / Area(Vandarai) | सोसायटी / सड़क / इलाका (वंदाराई) | EVENT 77
 447 | 21 | presentCountryName2 | DROPDOWN* | Country | देश | DD 6; EVENT 88; child presentStateName2; VALUE 100000
 448 | 22 | presentStateName2 | DROPDOWN* | State | राज्य | DD 7; child presentDistrictName2; parent presentCountryName2; VALUE 11; visible presentCountryName2~100000
@@ -78,10 +78,10 @@ export const MARRIAGE: Department = {
 453 | 27 | presentCityNameOther2 | text | City | शहर | hide presentStateName2~11
 454 | 28 | presentPinCode2 | tel | Pincode | पिन कोड | len 6-6; pattern pin
 455 | 29 | - | HEADER | Bride Parents Details | वधू के माता-पिता का विवरण
-456 | 30 | brideGarNameEng | text* | Bride Father/Mother/Guardian Full Name(English) | वधू के पिता/माता/अभिभावक का पूरा नाम (English) | pattern name; EVENT 83
+456 | 30 | brideGarNameEng | text* | Bride Father/Mother/Guardian Full Name(English) | वधू के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
 457 | 31 | brideGarNameVnd | text* | Bride Father/Mother/Guardian Full Name(Vandarai) | वधू के पिता/माता/अभिभावक का पूरा नाम (वंदाराई) | pattern name
 458 | 32 | brideParentAge | tel* | Bride Father/Mother/Guardian Age | वधू के पिता/माता/अभिभावक की उम्र | len 2-3; pattern age; EVENT 29
-459 | 33 | brideParentsAddressEng | text* | Bride Parents Address(English) | वधू के माता-पिता का पता (English) | EVENT 83
+459 | 33 | brideParentsAddressEng | text* | Bride Parents Address(English) | वधू के माता-पिता का पता (अंग्रेज़ी) | EVENT 83
 460 | 34 | brideParentsAddressVnd | text* | Bride Parents Address(Vandarai) | वधू के माता-पिता का पता (वंदाराई) | EVENT 77
 # 241 | Details for NRI Bridegroom | एनआरआई वर का विवरण | VISIBLE_ON woIndia~0
 1118 | 1 | groomNriType | RADIO* | |  | EVENT 84; VALUE 0; radio 0~NRI;1~OCI
@@ -149,10 +149,10 @@ export const MARRIAGE: Department = {
 245 | 2 | marriageRegNo | text | Marriage Registration Number | विवाह पंजीकरण नंबर | len 16-16
 246 | 3 | applicationNumber | text | Application Number | आवेदन नंबर | len 18-18
 247 | 4 | applicantMob | tel | Applicant Mobile Number | आवेदक का मोबाइल नंबर | len 10-10; pattern mobile
-248 | 5 | groomNameEng | text | Bridegroom Full Name(English) | वर का पूरा नाम (English) | pattern name
-249 | 6 | groomGarNameEng | text | Bridegroom Father/Mother/Guardian Full Name(English) | वर के पिता/माता/अभिभावक का पूरा नाम (English) | pattern name
-250 | 7 | brideNameEng | text | Bride Full Name(English) | वधू का पूरा नाम (English) | pattern name
-251 | 8 | brideGarNameEng | text | Bride Father/Mother/Guardian Full Name(English) | वधू के पिता/माता/अभिभावक का पूरा नाम (English)
+248 | 5 | groomNameEng | text | Bridegroom Full Name(English) | वर का पूरा नाम (अंग्रेज़ी) | pattern name
+249 | 6 | groomGarNameEng | text | Bridegroom Father/Mother/Guardian Full Name(English) | वर के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern name
+250 | 7 | brideNameEng | text | Bride Full Name(English) | वधू का पूरा नाम (अंग्रेज़ी) | pattern name
+251 | 8 | brideGarNameEng | text | Bride Father/Mother/Guardian Full Name(English) | वधू के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी)
 252 | 9 | frommarriageDate | DATETIME* | From Marriage Date | विवाह की तारीख से
 253 | 10 | tomarriageDate | DATETIME* | To Marriage Date | विवाह की तारीख तक | VALUE today
 254 | 11 | portalRequest | text | = |  | hidden; VALUE 1
@@ -204,39 +204,39 @@ export const MARRIAGE: Department = {
   found: '27 28',
   documents: `
 @ RBDMarriageRegistartion
-1200001 | Bridegroom's proof of date of birth | दूल्हे की जन्मतिथि का प्रमाण | mandatory
-1200002 | Bride's proof of date of birth | दुल्हन की जन्मतिथि का प्रमाण | mandatory
-1200003 | Bridegroom's proof of identity and address | दूल्हे की पहचान और पते का प्रमाण | mandatory
-1200004 | Bride's proof of identity and address | दुल्हन की पहचान और पते का प्रमाण | mandatory
-1200005 | Death certificate of the bridegroom's late wife | दूल्हे की दिवंगत पत्नी का मृत्यु प्रमाणपत्र | mandatory
-1200006 | Death certificate of the bride's late husband | दुल्हन के दिवंगत पति का मृत्यु प्रमाणपत्र | mandatory
-1200007 | Identity proof of the bridegroom's parent or guardian | दूल्हे के माता-पिता या अभिभावक की पहचान का प्रमाण | mandatory
-1200008 | Identity proof of the bride's parent or guardian | दुल्हन के माता-पिता या अभिभावक की पहचान का प्रमाण | mandatory
+1200001 | Bridegroom's proof of date of birth | वर की जन्म तारीख का प्रमाण | mandatory
+1200002 | Bride's proof of date of birth | वधू की जन्म तारीख का प्रमाण | mandatory
+1200003 | Bridegroom's proof of identity and address | वर की पहचान और पते का प्रमाण | mandatory
+1200004 | Bride's proof of identity and address | वधू की पहचान और पते का प्रमाण | mandatory
+1200005 | Death certificate of the bridegroom's late wife | वर की दिवंगत पत्नी का मृत्यु प्रमाणपत्र | mandatory
+1200006 | Death certificate of the bride's late husband | वधू के दिवंगत पति का मृत्यु प्रमाणपत्र | mandatory
+1200007 | Identity proof of the bridegroom's parent or guardian | वर के माता-पिता या अभिभावक की पहचान का प्रमाण | mandatory
+1200008 | Identity proof of the bride's parent or guardian | वधू के माता-पिता या अभिभावक की पहचान का प्रमाण | mandatory
 1200009 | Court order permitting a second marriage | दूसरे विवाह की अनुमति का अदालती आदेश | mandatory
 1200010 | First witness's identity proof | पहले गवाह की पहचान का प्रमाण | mandatory
 1200011 | Second witness's identity proof | दूसरे गवाह की पहचान का प्रमाण | mandatory
 1200012 | Priest's identity proof | पुरोहित की पहचान का प्रमाण | mandatory
 1200013 | Photograph of the marriage | विवाह की फ़ोटो | mandatory
 1200014 | Marriage invitation card | विवाह का निमंत्रण पत्र | mandatory
-1200016 | Bridegroom's divorce order | दूल्हे के तलाक़ का आदेश | mandatory
-1200017 | Bride's divorce order | दुल्हन के तलाक़ का आदेश
-1200018 | Bridegroom's proof of non-resident (NRI) status | दूल्हे के एनआरआई होने का प्रमाण
-1200019 | Bride's proof of non-resident (NRI) status | दुल्हन के एनआरआई होने का प्रमाण
-1200020 | Bridegroom's passport | दूल्हे का पासपोर्ट
-1200021 | Bride's passport | दुल्हन का पासपोर्ट
-1200022 | Bridegroom's unique identity document | दूल्हे का विशिष्ट पहचान पत्र
-1200023 | Bride's unique identity document | दुल्हन का विशिष्ट पहचान पत्र
-1200024 | Bridegroom's visa | दूल्हे का वीज़ा
-1200025 | Bride's visa | दुल्हन का वीज़ा
+1200016 | Bridegroom's divorce order | वर के तलाक का आदेश | mandatory
+1200017 | Bride's divorce order | वधू के तलाक का आदेश
+1200018 | Bridegroom's proof of non-resident (NRI) status | वर के एनआरआई होने का प्रमाण
+1200019 | Bride's proof of non-resident (NRI) status | वधू के एनआरआई होने का प्रमाण
+1200020 | Bridegroom's passport | वर का पासपोर्ट
+1200021 | Bride's passport | वधू का पासपोर्ट
+1200022 | Bridegroom's unique identity document | वर का विशिष्ट पहचान पत्र
+1200023 | Bride's unique identity document | वधू का विशिष्ट पहचान पत्र
+1200024 | Bridegroom's visa | वर का वीज़ा
+1200025 | Bride's visa | वधू का वीज़ा
 1200043 | Marriage certificate | विवाह प्रमाणपत्र
 1200044 | Applicant's identity proof | आवेदक की पहचान का प्रमाण
 `,
   lookUps: `
 @ RBD_APPLICANT_RELATION_MST
-1 | Bridegroom | दूल्हा
-2 | Bride | दुल्हन
-3 | Bridegroom's parent or guardian | दूल्हे के माता-पिता या अभिभावक
-4 | Bride's parent or guardian | दुल्हन के माता-पिता या अभिभावक
+1 | Bridegroom | वर
+2 | Bride | वधू
+3 | Bridegroom's parent or guardian | वर के माता-पिता या अभिभावक
+4 | Bride's parent or guardian | वधू के माता-पिता या अभिभावक
 @ RBD_RELIGION_MST
 1 | Hindu | हिंदू
 2 | Muslim | मुस्लिम
@@ -246,8 +246,8 @@ export const MARRIAGE: Department = {
 6 | Jain | जैन
 7 | Other | अन्य
 @ RBD_MARRIAGE_PLACE_MST
-1 | Bridegroom's home | दूल्हे का घर
-2 | Bride's home | दुल्हन का घर
+1 | Bridegroom's home | वर का घर
+2 | Bride's home | वधू का घर
 3 | Marriage hall | विवाह भवन
 4 | Place of worship | धार्मिक स्थल
 5 | Hotel | होटल

@@ -311,7 +311,7 @@ function municipalityRows(): Row[] {
   });
 }
 
-const ZONES = [['East Zone', 'पूर्वी क्षेत्र'], ['West Zone', 'पश्चिमी क्षेत्र']];
+const ZONES = [['East Zone', 'पूर्वी ज़ोन'], ['West Zone', 'पश्चिमी ज़ोन']];
 
 /** Two zones with two wards each; property tax and water read the wards under a list of their own. */
 function zoneRows(code: number): Row[] {

@@ -6,11 +6,11 @@ export const PROPERTY_TAX: Department = {
 @ 30 | ulbCode
 # 152 | Request and Property Details | अनुरोध और संपत्ति का विवरण
 259 | 1 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; child zone; by-ULB 1
-260 | 2 | Request Details | HEADER | =
+260 | 2 | Request Details | HEADER | Request Details | अनुरोध का विवरण
 261 | 3 | requestCategory | DROPDOWN* | Request Category | अनुरोध की श्रेणी | DD 17; EVENT 9
 262 | 4 | requestDate | DATETIME* | Request Date | अनुरोध की तारीख | read-only; VALUE today
 263 | 5 | remarks | text* | Remarks | टिप्पणी
-264 | 6 | Property Details | HEADER | =
+264 | 6 | Property Details | HEADER | Property Details | संपत्ति का विवरण
 265 | 7 | tenementNumber | text* | Tenement Number | टेनमेंट नंबर | EVENT 7
 266 | 8 | uLBName | text | Nagarpalika Name | नगरपालिका का नाम
 267 | 9 | zone | DROPDOWN* | Zone | ज़ोन | DD 2; child ward; parent ulbCode; BEAN Zone; by-ULB 1
@@ -270,6 +270,6 @@ export const PROPERTY_TAX: Department = {
 140211047 | Wrong water tax | गलत जल कर
 140211048 | Wrong drainage tax | गलत ड्रेनेज कर
 140211049 | Education cess | शिक्षा उपकर
-140211050 | Wrong zone or ward | गलत क्षेत्र या वार्ड
+140211050 | Wrong zone or ward | गलत ज़ोन या वार्ड
 `,
 };

@@ -426,7 +426,7 @@ export const SHOPS: Department = {
 1100009 | Proof of the establishment's address | प्रतिष्ठान के पते का प्रमाण
 1100013 | Sale bill of the premises (owned) | परिसर का बिक्रीनामा (अपना परिसर)
 1100028 | Lease agreement | किरायानामा
-1100029 | Sale bill of the premises (rented) | परिसर का बिक्रीनामा (किराये का परिसर)
+1100029 | Sale bill of the premises (rented) | परिसर का बिक्रीनामा (किराए का परिसर)
 1100030 | No-objection certificate of the owner | मालिक का अनापत्ति प्रमाणपत्र
 1100050 | No-objection certificate of the housing society | हाउसिंग सोसायटी का अनापत्ति प्रमाणपत्र
 1100042 | Registration of the partnership | साझेदारी का पंजीकरण
@@ -441,7 +441,7 @@ export const SHOPS: Department = {
 1100009 | Proof of the establishment's address | प्रतिष्ठान के पते का प्रमाण
 1100013 | Sale bill of the premises (owned) | परिसर का बिक्रीनामा (अपना परिसर)
 1100028 | Lease agreement | किरायानामा
-1100029 | Sale bill of the premises (rented) | परिसर का बिक्रीनामा (किराये का परिसर)
+1100029 | Sale bill of the premises (rented) | परिसर का बिक्रीनामा (किराए का परिसर)
 1100052 | Other document | अन्य दस्तावेज़
 @ RenewShopsandEstablishmnetRegistration
 1100008 | Copy of the license | लाइसेंस की प्रति

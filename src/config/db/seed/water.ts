@@ -69,7 +69,7 @@ export const WATER: Department = {
 736 | 1 | ulbCode | municipality
 737 | 2 | licenseType | DROPDOWN* | License Type | लाइसेंस का प्रकार | DD 28; VALUE 1
 738 | 3 | waterConNumber | text* | Consumer Number | उपभोक्ता नंबर
-739 | 4 | licenseNumber | text | = |  | len 0-500; FORM_KEY waterConNumber; ignore-validation
+739 | 4 | licenseNumber | text | licenseNumber | लाइसेंस नंबर | len 0-500; FORM_KEY waterConNumber; ignore-validation
 740 | 5 | apptype | text | = |  | len 0-500; hidden; VALUE 1; ignore-validation
 741 | 6 | applicationId | text | = |  | hidden; VALUE 1500007; ignore-validation
 742 | 7 | applicationType | like 605
@@ -340,7 +340,7 @@ export const WATER: Department = {
   lookUps: `
 @ WD_CONNECTION_USE_MST
 1 | Individual connection | अपना कनेक्शन
-2 | Society connection | आवासीय सोसाइटी का कनेक्शन
+2 | Society connection | आवासीय सोसायटी का कनेक्शन
 3 | Temporary connection | थोड़े समय का कनेक्शन
 @ WD_APPLICATION_TYPE_MST
 1 | New connection | नया कनेक्शन
@@ -378,17 +378,17 @@ export const WATER: Department = {
 150310901 | Flat | फ्लैट
 150310902 | House | मकान
 @ PT_CMP_DATA | 140210881
-150310903 | Shop or office | दुकान या दफ्तर
+150310903 | Shop or office | दुकान या कार्यालय
 150310904 | Factory | कारखाना
 @ PT_CMP_DATA | 150310901
 150310911 | Owner lives here | मालिक खुद रहते हैं
-150310912 | Rented out | किराये पर
+150310912 | Rented out | किराए पर
 @ PT_CMP_DATA | 150310902
 150310913 | Owner lives here | मालिक खुद रहते हैं
-150310914 | Rented out | किराये पर
+150310914 | Rented out | किराए पर
 @ PT_CMP_DATA | 150310903
 150310915 | Shop | दुकान
-150310916 | Office | दफ्तर
+150310916 | Office | कार्यालय
 @ PT_CMP_DATA | 150310904
 150310917 | Factory | कारखाना
 `,
