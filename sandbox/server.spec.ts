@@ -154,7 +154,14 @@ it('takes a payment on the portal page, which ends at the close address', async 
   const pairs = 'actionFlag=doHandlePtPayment&tenementNumber=4600101&owner=%3Cb%3E%26';
   const page = await (await fetch(`${sandbox.address}/KELMORA/kelmora.htm?${pairs}`)).text();
   expect(page).not.toContain('<b>');
-  const paid = await fetch(`${sandbox.address}/KELMORA/kelmora.htm?${pairs}&paid=1`);
+  const { userId } = await login();
+  const paid = await fetch(`${sandbox.address}/KELMORA/kelmora.htm?${pairs}&userId=${userId}&paid=1`);
   expect(paid.url).toContain('pagedisp=static&mobileAction=close');
   expect(await due()).toEqual({ errorCode: expect.any(String) });
+
+  const [{ trackId }] = (await ask('PG_GET_TXN_HISTORY'))['onlineTxnDtlsList'];
+  const neighbour = (await login('9000000003'))['jwttoken'];
+  expect(await ask('PG_GET_TXN_HISTORY', { userId }, neighbour)).toMatchObject({ onlineTxnDtlsList: [] });
+  expect(await ask('PG_CHECK_PAYMENT_STATUS', { trackId }, neighbour)).toMatchObject({ Result: '-1' });
+  expect(await ask('PG_CHECK_PAYMENT_STATUS', { trackId })).toMatchObject({ checked: true });
 });

@@ -1,6 +1,6 @@
 import { done, refuse } from '../answers';
 import { Operations } from '../operation';
-import { Citizen, TEST_CODE, digest } from '../state';
+import { Citizen, digest } from '../state';
 
 const NO_PASSWORD = digest('');
 
@@ -16,7 +16,7 @@ export const account: Operations = {
     const citizen = state.citizens.get(request['userName']);
     const byCode = request['password'] === NO_PASSWORD;
     const known = citizen && (byCode
-      ? state.codes.has(citizen.userName) && request['otpCode'] === TEST_CODE
+      ? state.useCode(citizen.userName, request['otpCode'])
       : citizen.password === request['password']);
     if (!known) {
       return { successFlag: '0', errorMsg: byCode ? 'Invalid OTP' : 'Invalid user name or password' };
@@ -45,7 +45,7 @@ export const account: Operations = {
 
   VERIFY_OTP_CODE_FROM_MOBILE: (request, { state }) => {
     const citizen = state.citizen(request['userName']);
-    if (!state.codes.has(citizen.userName) || request['otpCode'] !== TEST_CODE) {
+    if (!state.useCode(citizen.userName, request['otpCode'])) {
       refuse('Invalid OTP');
     }
     // The new password would go out by SMS; here it is always the same.
@@ -54,8 +54,7 @@ export const account: Operations = {
     return { successFlag: '1', userId: citizen.userId, userName: citizen.userName };
   },
 
-  CHANGE_PASSWORD_FROM_MOBILE: (request, { state }) => {
-    const citizen = state.citizen(request['userName']);
+  CHANGE_PASSWORD_FROM_MOBILE: (request, { citizen }) => {
     if (citizen.password !== request['oldPassword']) {
       refuse('The old password is not correct');
     }
@@ -74,11 +73,11 @@ export const account: Operations = {
 
   SAVE_CITIZEN_REGISTRATION: (request, { state }) => {
     const userName = request['mobileNo'] || request['emailId'];
-    if (!state.codes.has(userName) || request['otpCode'] !== TEST_CODE) {
-      refuse('Invalid OTP');
-    }
     if (state.citizens.has(userName)) {
       refuse('This user name is already registered');
+    }
+    if (!state.useCode(userName, request['otpCode'])) {
+      refuse('Invalid OTP');
     }
     state.addCitizen(userName, {}, { password: request['password'], firstLogin: 'Y' });
     return done({ successFlag: '1' });

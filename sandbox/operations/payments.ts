@@ -1,5 +1,5 @@
 import { Fields, done, refuse } from '../answers';
-import { Operations } from '../operation';
+import { Context, Operations } from '../operation';
 import { Citizen, HOME_ULB, State } from '../state';
 import { pdf } from '../pdf';
 
@@ -97,6 +97,12 @@ export function settle(pairs: Fields, state: State): void {
   });
 }
 
+function ownPayment(request: Fields, { state, citizen }: Context): Fields {
+  const unknown = 'This payment is not known';
+  const payment = state.find('transaction', request['trackId'], unknown);
+  return payment['userId'] === citizen.userId ? payment : refuse(unknown);
+}
+
 function quickSearch(numberField: string) {
   return (request: Fields, { state }: { state: State }): Fields => {
     const due = payable(request['applicationId'], request[numberField]);
@@ -159,19 +165,19 @@ export const payments: Operations = {
     return done({ delinkRegNo: link['regNo'] });
   },
 
-  PG_GET_TXN_HISTORY: (request, { state }) => done({
-    onlineTxnDtlsList: [...state.all('transaction').values()].filter((one) => one['userId'] === request['userId']),
+  PG_GET_TXN_HISTORY: (_request, { state, citizen }) => done({
+    onlineTxnDtlsList: [...state.all('transaction').values()].filter((one) => one['userId'] === citizen.userId),
   }),
 
-  PG_CHECK_PAYMENT_STATUS: (request, { state }) => {
-    const payment = state.find('transaction', request['trackId'], 'This payment is not known');
+  PG_CHECK_PAYMENT_STATUS: (request, context) => {
+    const payment = ownPayment(request, context);
     const checked = payment['paymentStatus'] === '0';
     payment['paymentStatus'] = checked ? '1' : payment['paymentStatus'];
     return done({ checked });
   },
 
-  DOWNLOAD_PAYMENT_RECEIPT: (request, { state }) => {
-    const payment = state.find('transaction', request['trackId'], 'This payment is not known');
+  DOWNLOAD_PAYMENT_RECEIPT: (request, context) => {
+    const payment = ownPayment(request, context);
     if (payment['paymentStatus'] !== '1') {
       refuse('There is no receipt for this payment');
     }
