@@ -153,7 +153,7 @@ describe('controls that the seed does not use, or hardly', () => {
     await prepare();
     const wards = control({ controlKey: 'wards', controlType: 'dropdown', ddIsMultiSelect: 1,
       ddIsMultiSelectFields: ['id', 'name'], dropDown: [{ dropdownId: 5, dropdownValue: 'North' }] as never });
-    const form = builder.generateFormGroup([[wards]], { wards: [{ id: '5', name: 'North' }] });
+    const form = builder.generateFormGroup([[wards]], { wards: [{ id: 5, name: 'North' }] });
     expect(form.controls['wards_ms'].value).toEqual(['5']);
     builder.settingUpMultiSelect(form);
     expect(form.getRawValue()['wards']).toEqual([{ id: 5, name: 'North' }]);

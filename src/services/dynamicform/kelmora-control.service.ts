@@ -218,7 +218,7 @@ export class KelmoraControlService {
       field.setValue(isTicked(entry));
     } else if (isOn(control.ddIsMultiSelect)) {
       const [idField] = control.ddIsMultiSelectFields ?? [];
-      field.setValue(Array.isArray(entry) ? entry.map((row: Reply) => row[idField]) : entry);
+      field.setValue(Array.isArray(entry) ? entry.map((row: Reply) => String(row[idField])) : entry);
     } else {
       field.setValue(entry);
     }
