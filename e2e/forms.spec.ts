@@ -1,29 +1,8 @@
 import { Page } from '@playwright/test';
 import { checkScreen, expect, login, test } from './app';
+import { choose, form, next, ok, openEntry, submit } from './forms';
 
-const ok = 'ion-alert button:has-text("Ok")';
-
-/** The form in view. */
-function form(page: Page) {
-  return page.locator('app-dynamic-form:not(.ion-page-hidden)').last();
-}
-
-async function openForm(page: Page, entry: string): Promise<void> {
-  await page.locator('page-dynamic-home .tiles button').nth(1).click();
-  await page.locator('page-dynamic-menu').getByRole('button', { name: entry }).click();
-  await expect(form(page).locator('app-kelmora').first()).toBeVisible();
-}
-
-async function submit(page: Page): Promise<void> {
-  await form(page).getByRole('button', { name: 'Submit' }).click();
-  await page.locator(ok).last().click();
-}
-
-async function choose(page: Page, label: string, option: string): Promise<void> {
-  await form(page).getByRole('button', { name: label }).first().click();
-  await page.locator('page-searchdd').getByText(option).first().click();
-  await expect(page.locator('page-searchdd')).toHaveCount(0);
-}
+const openForm = (page: Page, entry: string) => openEntry(page, 'Professional Tax', entry);
 
 test('two forms on one stack each send their own data', async ({ page, sandbox }) => {
   await login(page);
@@ -58,7 +37,7 @@ test('an address abroad is written, and one at home is chosen anew', async ({ pa
     for (const [label, text] of Object.entries(fields)) {
       await slide.getByLabel(label).fill(text);
     }
-    await form(page).getByRole('button', { name: 'Next' }).click();
+    await next(page);
   };
   await fill({ 'Date of Birth': '1980-05-05', 'Owner Name': 'Meera Rao', 'Commencement Date': '2026-01-10',
     'Establishment Name': 'Rao Traders' });
@@ -73,7 +52,7 @@ test('an address abroad is written, and one at home is chosen anew', async ({ pa
   await choose(page, 'State', 'Vandara');
   await choose(page, 'District', 'Umrelpur');
   await expect(slide.getByRole('button', { name: 'City' })).toContainText('Select');
-  await form(page).getByRole('button', { name: 'Next' }).click();
+  await next(page);
   await expect(slide.locator('.field-message').first()).toBeInViewport();
   await checkScreen(page);
 });
