@@ -40,17 +40,24 @@ export class DynamicFormService {
     return groupBySection(rowsOf(result).map(readControl));
   }
 
+  /** Tiles in rows of three, each described by its name. */
+  populateModuleRows(result: StatementResult): formModule[][] {
+    return inThrees(rowsOf(result).map(readModule).map((module) => Object.assign(module, {
+      moduleDesc: module.moduleName,
+      restrictedULBs: module.restrictedULBs === undefined ? [] : String(module.restrictedULBs).split(','),
+    })));
+  }
+
   // --- records that show what a form can look like ---
 
   generateFakeFormModule(count: number): formModule[][] {
-    const modules = range(count).map((i) => Object.assign(new formModule(), {
+    return inThrees(range(count).map((i) => Object.assign(new formModule(), {
       moduleId: i,
       moduleName: `Module ${i}`,
       moduleDesc: `Module Description ${i}`,
       iconPath: 'assets/icons/propertytax_icon.png',
       isActive: 1,
-    }));
-    return range(Math.ceil(modules.length / 3)).map((row) => modules.slice(row * 3, row * 3 + 3));
+    })));
   }
 
   generateFakeMenuForModule(moduleName: string, count: number): formApplicationMenu[] {
@@ -91,6 +98,10 @@ function groupBySection(controls: formControls[]): formControls[][] {
     pages[pages.length - 1].push(control);
   });
   return pages.map((page) => page.sort((first, second) => (first.orderNo ?? 0) - (second.orderNo ?? 0)));
+}
+
+function inThrees<T>(records: T[]): T[][] {
+  return range(Math.ceil(records.length / 3)).map((row) => records.slice(row * 3, row * 3 + 3));
 }
 
 function rowsOf({ res }: StatementResult): MetadataRow[] {

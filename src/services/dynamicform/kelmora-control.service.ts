@@ -4,7 +4,10 @@ import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LogUtil } from '../../common/util/log-util';
 import { isOn } from '../../common/util/metadata-text';
 import { DropDown } from '../../model/common/drop-down';
+import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
+import { formModule } from '../../model/dynamicform/form-module';
+import { StatementResult } from '../common/db/sql-storage';
 import { Reply } from '../common/http/backend';
 import { cmnServices } from '../common/services/services.service';
 import { BOX, SELECTION, dayValue, isRequired, plainKey, validatorsOf, valueControl } from './control-factory';
@@ -373,6 +376,24 @@ export class KelmoraControlService {
     return (Array.isArray(ids) ? ids : [])
       .map((id) => record.dropDown.find((option) => isSameId(option.dropdownId, id)))
       .filter((option): option is DropDown => !!option);
+  }
+
+  // --- menus, for those who hold only a builder ---
+
+  populateFormModule(result: StatementResult): formModule[][] {
+    return this.forms.populateModuleRows(result);
+  }
+
+  populateMenuForModule(result: StatementResult): formApplicationMenu[] {
+    return this.forms.populateMenuForModule(result);
+  }
+
+  generateFakeFormModule(count: number): formModule[][] {
+    return this.forms.generateFakeFormModule(count);
+  }
+
+  generateFakeMenuForModule(moduleName: string, count: number): formApplicationMenu[] {
+    return this.forms.generateFakeMenuForModule(moduleName, count);
   }
 }
 
