@@ -5,7 +5,7 @@ export const SHOPS: Department = {
   controls: `
 @ 32 | ulbCode
 # 206 | Establishment Details | प्रतिष्ठान का विवरण
-799 | 1 | ulbCode | DROPDOWN* | ULB Code | नगरपालिका कोड | DUP ulbCode; DD 1; EVENT 58; by-ULB 1
+799 | 1 | ulbCode | DROPDOWN* | ULB Code | नगरपालिका का नाम | DUP ulbCode; DD 1; EVENT 58; by-ULB 1
 801 | 2 | existingRegNo | text | Existing License Registration No | मौजूदा लाइसेंस पंजीकरण नंबर | len NULL-NULL
 802 | 3 | estName | text* | Establishment Name | प्रतिष्ठान का नाम | len 1-150
 803 | 4 | estTeneNo | text | Establishment Tenement No. | प्रतिष्ठान का टेनमेंट नंबर | len 0-16; EVENT 90
