@@ -6,17 +6,17 @@ export const BUILDING: Department = {
 @ 63 | ulbCode
 # 226 | Personal Details | व्यक्तिगत विवरण
 975 | 1 | applicationFor | RADIO | Application For | किसके लिए आवेदन | VALUE ULB; radio ULB~Nagarpalika ;AUTHORITY~Urban Development Authority
-976 | 2 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; visible applicationFor~ULB; by-ULB 1
+976 | 2 | ulbCode | municipality* | visible applicationFor~ULB
 977 | 2 | authorityCode | DROPDOWN* | Urban Development Authority | शहरी विकास प्राधिकरण | DD 49; visible applicationFor~AUTHORITY
 978 | 3 | licenseType | DROPDOWN* | License Type | लाइसेंस का प्रकार | DD 50; EVENT 79
 979 | 4 | isAdharCardAvailable | RADIO | Is Aadhaar Card Available? | क्या आधार कार्ड है? | VALUE 0; radio 1~Yes;0~No
 980 | 5 | applicantAadharNumber | tel* | Applicant Aadhar Number | आवेदक का आधार नंबर | len 12-12; visible isAdharCardAvailable~1
-981 | 6 | firstName | text* | First Name | पहला नाम | pattern name
-982 | 7 | middleName | text | Middle Name | बीच का नाम | pattern name
-983 | 8 | lastName | text* | Last Name | उपनाम | pattern name
+981 | 6 | firstName | first-name*
+982 | 7 | middleName | middle-name
+983 | 8 | lastName | last-name*
 984 | 9 | dateOfBirth | DATETIME* | Date of Birth | जन्म तारीख | EVENT 70
-985 | 10 | mobileCode | tel* | Country Code | देश कोड | len 1-5; VALUE 91
-986 | 11 | mobileNumber | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; DUP mobileNo
+985 | 10 | mobileCode | country-code*
+986 | 11 | mobileNumber | mobile* | DUP mobileNo
 987 | 12 | mailId | text* | Email Id | ईमेल पता | pattern e-mail; DUP emailId
 988 | 13 | phone | tel | Phone Number | फ़ोन नंबर | len 6-15
 989 | 14 | developerType | RADIO | Developer Type | डेवलपर का प्रकार | EVENT 74; VALUE 0; visible licenseType~1300102; radio 0~Individual;1~Firm
@@ -28,42 +28,42 @@ export const BUILDING: Department = {
 # 227 | Permanent Address | स्थायी पता
 995 | 1 | isPermAddChange | checkbox | Change Address | पता बदलें | EVENT 71; VALUE 0; hide applicationType~1
 996 | 1 | houseNamePermanent | text* | Building/Apartment Number | भवन/अपार्टमेंट नंबर
-997 | 2 | streetNamePermanent | text | Street Name | गली का नाम
-998 | 3 | landmarkNamePermanent | text | Landmark Name | पहचान की जगह
-999 | 4 | areaNamePermanent | text* | Area Name | इलाके का नाम
-1000 | 5 | countryCodePermanent | DROPDOWN* | Country | देश | DD 6; child stateCodePermanent; VALUE 100000
-1001 | 6 | stateCodePermanent | DROPDOWN* | State | राज्य | DD 7; child districtCodePermanent; parent countryCodePermanent; VALUE 11
-1002 | 7 | districtCodePermanent | DROPDOWN* | District | ज़िला | DD 8; child cityCodePermanent; parent stateCodePermanent
-1003 | 8 | cityCodePermanent | DROPDOWN* | City | शहर | DD 9; parent districtCodePermanent
-1004 | 9 | pincodePermanent | tel* | Pin Code | पिन कोड | len 6-6; pattern pin
+997 | 2 | streetNamePermanent | street-name
+998 | 3 | landmarkNamePermanent | landmark-name
+999 | 4 | areaNamePermanent | area-name*
+1000 | 5 | countryCodePermanent | country* | child stateCodePermanent; VALUE 100000
+1001 | 6 | stateCodePermanent | state* | child districtCodePermanent; parent countryCodePermanent; VALUE 11
+1002 | 7 | districtCodePermanent | district* | child cityCodePermanent; parent stateCodePermanent
+1003 | 8 | cityCodePermanent | city* | parent districtCodePermanent
+1004 | 9 | pincodePermanent | pin-code*
 # 228 | Present Address | वर्तमान पता
 1005 | 1 | saveSameAsPerAdd | checkbox | Same as Above | ऊपर जैसा ही | visible applicationType~1; SAA 6
 1006 | 1 | isPresAddChange | checkbox | Change Address | पता बदलें | EVENT 71; VALUE 0; hide applicationType~1
 1007 | 2 | houseNamePresent | text* | Building/Apartment Number | भवन/अपार्टमेंट नंबर
-1008 | 3 | streetNamePresent | text | Street Name | गली का नाम
-1009 | 4 | landmarkNamePresent | text | Landmark Name | पहचान की जगह
-1010 | 5 | areaNamePresent | text* | Area Name | इलाके का नाम
-1011 | 6 | countryCodePresent | DROPDOWN* | Country | देश | DD 6; child stateCodePresent; VALUE 100000
-1012 | 7 | stateCodePresent | DROPDOWN* | State | राज्य | DD 7; child districtCodePresent; parent countryCodePresent; VALUE 11
-1013 | 8 | districtCodePresent | DROPDOWN* | District | ज़िला | DD 8; child cityCodePresent; parent stateCodePresent
-1014 | 9 | cityCodePresent | DROPDOWN* | City | शहर | DD 9; parent districtCodePresent
-1015 | 10 | pincodePresent | tel* | Pin Code | पिन कोड | len 6-6; pattern pin
+1008 | 3 | streetNamePresent | street-name
+1009 | 4 | landmarkNamePresent | landmark-name
+1010 | 5 | areaNamePresent | area-name*
+1011 | 6 | countryCodePresent | country* | child stateCodePresent; VALUE 100000
+1012 | 7 | stateCodePresent | state* | child districtCodePresent; parent countryCodePresent; VALUE 11
+1013 | 8 | districtCodePresent | district* | child cityCodePresent; parent stateCodePresent
+1014 | 9 | cityCodePresent | city* | parent districtCodePresent
+1015 | 10 | pincodePresent | pin-code*
 # 229 | Education Details | शिक्षा का विवरण | HIDE_ON licenseType~1300102
 1016 | 1 | bpmLicenseQualificationDtlsBean | ADDROW | Educational Details | शिक्षा का विवरण | VALUE bpmLicenseQualificationDtlsBean; ignore-validation
 > 1017 | 2 | qualification | DROPDOWN* | Qualification | योग्यता | EVENT 68
 > 1018 | 3 | instituteName | text* | Institute Name | संस्थान का नाम | pattern letters; ignore-validation
 > 1019 | 4 | completionMonth | DROPDOWN* | Completion Month | पूरा होने का महीना
 > 1020 | 4 | completionYear | DROPDOWN* | Completion Year | पूरा होने का साल | DD 53
-> 1021 | 6 | requiredExperience | text | = |  | hidden
-> 1022 | 7 | qualificationDtlsId | text | = |  | hidden
-> 1023 | 8 | qualificationType | text | = |  | hidden
+> 1021 | 6 | requiredExperience | hidden
+> 1022 | 7 | qualificationDtlsId | hidden
+> 1023 | 8 | qualificationType | hidden
 # 230 | Experience Details | अनुभव का विवरण
 1024 | 1 | bpmLicenseExperienceDtlsBean | ADDROW | Experience Details | अनुभव का विवरण
 > 1025 | 2 | organizationName | text | Name of Institute/Organization | संस्थान/संगठन का नाम
 > 1026 | 3 | natureOfJob | text | Nature of Job | काम का प्रकार | EVENT 39
 > 1027 | 4 | monthsOfExperience | DROPDOWN | Month of Experience | अनुभव के महीने | EVENT 69
 > 1028 | 4 | yearsOfExperience | DROPDOWN | Year of Experience | अनुभव के साल | EVENT 69
-> 1029 | 6 | experienceDtlsId | text | = |  | hidden; VALUE 1
+> 1029 | 6 | experienceDtlsId | hidden | VALUE 1
 1030 | 7 | totalExperience | tel | Total Experience | कुल अनुभव | len 0-6; read-only
 # 231 | License Related Questions | लाइसेंस से जुड़े सवाल
 1031 | 1 | currentlyServing | RADIO | Is serving Anywhere | क्या कहीं नौकरी करते हैं | VALUE 0; radio 1~Yes;0~No
@@ -71,7 +71,7 @@ export const BUILDING: Department = {
 1033 | 2 | companyAddress | text | Company Address | कंपनी का पता | visible currentlyServing~1
 1034 | 2 | paMembership | RADIO | Do you have Membership of Professional Associations? | क्या आप किसी पेशेवर संघ के सदस्य हैं? | EVENT 72; VALUE 0; radio 1~Yes;0~No
 1035 | 2 | professionalAffiliationDetails | text | Professional Associations Details | पेशेवर संघ का विवरण | visible paMembership~1
-1036 | 6 | applicationType | text | = |  | hidden; VALUE 1
+1036 | 6 | applicationType | hidden | VALUE 1
 # 232
 1037 | 1 | checklistId | CHECKLIST | Document Attachments | दस्तावेज़ | AMT 26
 1038 | 1 | termsAndConditions | checkbox | I hereby undertake to abide by all rules, regulations, standing orders, requisitions and instructions given by the Competent Authority and shall carry out my responsibilities as prescribed in the General Development Control Regulations. I also understand that if I fail to perform my responsibilities as above, the Competent Authority reserves the right to de‐register me, forfeit my security deposit and take other appropriate action as defined in the General Development Control Regulations and as per the provisions of the Act. | मैं सक्षम प्राधिकारी के सभी नियमों, आदेशों और निर्देशों का पालन करने का वचन देता/देती हूँ और सामान्य विकास नियंत्रण नियमों में बताई अपनी ज़िम्मेदारियाँ निभाऊँगा/निभाऊँगी। मैं यह भी समझता/समझती हूँ कि ऐसा न करने पर सक्षम प्राधिकारी मेरा पंजीकरण रद्द कर सकता है, मेरी जमानत राशि ज़ब्त कर सकता है और नियमों व अधिनियम के अनुसार दूसरी कार्रवाई कर सकता है। | VALUE 0
@@ -84,21 +84,21 @@ export const BUILDING: Department = {
 1040 | 1 | ulbCode | like 976
 1041 | 2 | authorityCode | like 977
 1042 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस पंजीकरण नंबर
-1043 | 3 | applicationType | text | = |  | hidden; VALUE 2
+1043 | 3 | applicationType | hidden | VALUE 2
 @ 65 | ulbCode
 # 234 | Grade Change | श्रेणी बदलना
 1044 | 1 | applicationFor | like 1039
 1045 | 1 | ulbCode | like 976
 1046 | 2 | authorityCode | like 977
 1047 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस पंजीकरण नंबर
-1048 | 3 | applicationType | text | = |  | hidden; VALUE 3
+1048 | 3 | applicationType | hidden | VALUE 3
 @ 66 | ulbCode
 # 235 | Duplicate License | लाइसेंस की दूसरी प्रति
 1049 | 1 | applicationFor | like 1039
 1050 | 1 | ulbCode | like 976
 1051 | 2 | authorityCode | like 977
 1052 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस पंजीकरण नंबर
-1053 | 3 | applicationType | text | = |  | hidden; VALUE 4
+1053 | 3 | applicationType | hidden | VALUE 4
 @ 69 | ulbCode
 # 236 | Surrender License | लाइसेंस लौटाएँ
 1054 | 1 | applicationFor | like 1039
@@ -110,9 +110,9 @@ export const BUILDING: Department = {
 1058 | 1 | licenseType | DROPDOWN* | License Type | लाइसेंस का प्रकार | DD 50; VALUE 1
 1059 | 2 | isAdharCardAvailable | like 979
 1060 | 3 | adharCardNo | tel* | Applicant Aadhar Number | आवेदक का आधार नंबर | len 12-12; visible isAdharCardAvailable~1
-1061 | 4 | firstName | text* | First Name | पहला नाम | pattern name
-1062 | 5 | middleName | text | Middle Name | बीच का नाम | pattern name
-1063 | 6 | lastName | text* | Last Name | उपनाम | pattern name
+1061 | 4 | firstName | first-name*
+1062 | 5 | middleName | middle-name
+1063 | 6 | lastName | last-name*
 1064 | 7 | dateOfBirth | DATETIME* | Date of Birth | जन्म तारीख
 1065 | 8 | mobileCode | like 985
 1066 | 9 | mobileNumber | like 986
@@ -129,7 +129,7 @@ export const BUILDING: Department = {
 1074 | 2 | ulbCode | like 976
 1075 | 3 | authorityCode | like 977
 1076 | 4 | citizenName | text* | Applicant Name | आवेदक का नाम | pattern name; DUP fullName
-1077 | 5 | citizenMobile | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; DUP mobileNo
+1077 | 5 | citizenMobile | mobile* | DUP mobileNo
 1078 | 6 | citizenAddress | text | Applicant address | आवेदक का पता | len 0-2000; ignore-validation
 1079 | 7 | citizenEmail | text* | Email Id | ईमेल पता | pattern e-mail; DUP emailId
 # 240 | Required Services | ज़रूरी सेवाएँ
@@ -159,28 +159,28 @@ export const BUILDING: Department = {
 1308001 | 1 | applicationFor | RADIO | Application For | किसके लिए आवेदन | VALUE ULB; radio ULB~Nagarpalika;AUTHORITY~Urban Development Authority; EVENT 1300001
 1308002 | 2 | ulbCode | like 976
 1308003 | 3 | zelpApplicationId | text* | ZELP Application number | ज़ेल्प आवेदन नंबर | len 0-20; EVENT 1300002
-1308004 | 4 | checkListType | text | = |  | hidden; VALUE BPMBuildingDevelopmentPermission
+1308004 | 4 | checkListType | hidden | VALUE BPMBuildingDevelopmentPermission
 1308005 | 5 | checklistId | CHECKLIST | Document Attachments | दस्तावेज़ | AMT 1300080
 @ 81 | ulbCode
 # 286
 1308101 | 1 | applicationFor | like 1308001
 1308102 | 2 | ulbCode | like 976
 1308103 | 3 | zelpApplicationId | like 1308003
-1308104 | 4 | checkListType | text | = |  | hidden; VALUE BPMOtherThanVIDC
+1308104 | 4 | checkListType | hidden | VALUE BPMOtherThanVIDC
 1308105 | 5 | checklistId | CHECKLIST | Document Attachments | दस्तावेज़ | AMT 1300081
 @ 82 | ulbCode
 # 287
 1308201 | 1 | applicationFor | like 1308001
 1308202 | 2 | ulbCode | like 976
 1308203 | 3 | zelpApplicationId | like 1308003
-1308204 | 4 | checkListType | text | = |  | hidden; VALUE BPMNocCheckList
+1308204 | 4 | checkListType | hidden | VALUE BPMNocCheckList
 1308205 | 5 | checklistId | CHECKLIST | Document Attachments | दस्तावेज़ | AMT 1300082
 @ 83 | ulbCode
 # 288
 1308301 | 1 | applicationFor | like 1308001
 1308302 | 2 | ulbCode | like 976
 1308303 | 3 | zelpApplicationId | like 1308003
-1308304 | 4 | checkListType | text | = |  | hidden; VALUE BPMOpinionRequired
+1308304 | 4 | checkListType | hidden | VALUE BPMOpinionRequired
 1308305 | 5 | checklistId | CHECKLIST | Document Attachments | दस्तावेज़ | AMT 1300083
 `,
   dropDowns: `

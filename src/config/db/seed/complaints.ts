@@ -12,14 +12,14 @@ export const COMPLAINTS: Department = {
 5 | 5 | complainCategoryId | DROPDOWN* | Complaint Category | शिकायत की श्रेणी | DD 4; EVENT 104; child complainSubCategoryId
 6 | 6 | complainSubCategoryId | DROPDOWN* | Complaint Sub Category | शिकायत की उप श्रेणी | DD 5; parent complainCategoryId
 7 | 7 | location | text* | Complaint Location | शिकायत की जगह
-8 | 8 | landmark | text | Landmark | पहचान की जगह
+8 | 8 | landmark | landmark
 9 | 9 | problemDescription | text | Description of Problem | समस्या का विवरण
-1156 | 10 | mobileNo | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; DUP mobileNo; ULB ulbCode
+1156 | 10 | mobileNo | mobile* | DUP mobileNo; ULB ulbCode
 1157 | 11 | emailId | text | Email | ईमेल | pattern e-mail; DUP emailId; ULB ulbCode
 10 | 12 | attachmentId | ATTACHMENT | Attachment | संलग्न दस्तावेज़ | AMT 1
 @ 14 | null
 # 112 | Track Status | स्थिति देखें
-11 | 1 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; by-ULB 1; ULB ulbCode
+11 | 1 | ulbCode | municipality* | ULB ulbCode
 13 | 2 | registrationNumber | text | Registration Number | पंजीकरण नंबर | hidden; EVENT 1
 14 | 3 | - | searchlist | |  | DD 1; SEARCH 1; by-ULB NULL; ULB ulbCode
 `,

@@ -7,7 +7,7 @@ export interface Department {
    * "@ application | key of its municipality", "# section | English | Vandarai | rule", then its controls:
    * "id | order | key | type | English | Vandarai | notes". A star marks a required control, ">" a member of the
    * repeated rows above, "=" a title that is the key, "like 52" a control that is the same but for its key, its place
-   * and the notes that follow.
+   * and the notes that follow. A name of `SHARED_CONTROLS` stands for type and titles; its notes follow too.
    */
   controls: string;
   /** "id | list | notes" */

@@ -5,21 +5,21 @@ export const ESTATE: Department = {
   controls: `
 @ 46 | ulbCode
 # 158 | Payment of Installment | किस्त का भुगतान
-336 | 1 | ulbCode | municipality
+336 | 1 | ulbCode | municipality*
 337 | 2 | contractNumber | text* | Contract Number/Module Key | अनुबंध नंबर/मॉड्यूल कुंजी | len 0-20
 @ 47 | null
 # 159 | Installment Details | किस्त का विवरण
 338 | 1 | firmName | text* | Firm Name | फ़र्म का नाम | len NULL-NULL; read-only
 341 | 1 | buildingAptNo | text* | Building/Apartment Number | भवन/अपार्टमेंट नंबर | read-only
 339 | 2 | contractStartDate | DATETIME* | Contract Start date | अनुबंध की शुरू तारीख | read-only
-342 | 2 | streetName | text* | Street Name | गली का नाम | read-only
+342 | 2 | streetName | street-name* | read-only
 340 | 3 | contractEndDate | DATETIME* | Contract End date | अनुबंध की अंतिम तारीख | len 0-20; read-only
-343 | 3 | landmarkName | text* | Landmark Name | पहचान की जगह | read-only
-344 | 4 | areaName | text* | Area Name | इलाके का नाम | read-only
-345 | 5 | state | DROPDOWN* | State | राज्य | read-only; DD 7; child district; VALUE 11
-346 | 6 | district | DROPDOWN* | District | ज़िला | read-only; DD 8; child city; parent state
-347 | 7 | city | DROPDOWN* | City | शहर | read-only; DD 9; parent district
-348 | 8 | pincode | tel* | Pincode | पिन कोड | len 6-6; pattern pin; read-only
+343 | 3 | landmarkName | landmark-name* | read-only
+344 | 4 | areaName | area-name* | read-only
+345 | 5 | state | state* | read-only; child district; VALUE 11
+346 | 6 | district | district* | read-only; child city; parent state
+347 | 7 | city | city* | read-only; parent district
+348 | 8 | pincode | pincode* | read-only
 # 160 | Authorized Person Details | अधिकृत व्यक्ति का विवरण
 349 | 1 | autherisedName | text* | Authorized Person Name | अधिकृत व्यक्ति का नाम | pattern name; read-only
 350 | 3 | mobileNo | tel* | Mobile No | मोबाइल नंबर | len 10-10; pattern mobile
@@ -39,7 +39,7 @@ export const ESTATE: Department = {
 361 | 1 | amtTopay | text* | Amount To Pay | भुगतान की राशि | read-only
 @ 48 | ulbCode
 # 165 | Payment of Estate Rent | संपदा किराए का भुगतान
-362 | 1 | ulbCode | municipality
+362 | 1 | ulbCode | municipality*
 363 | 2 | rentLeaveLicenseNo | text* | Module Key/Rent Agreement Number | मॉड्यूल कुंजी/किराया समझौता नंबर | len 0-20
 @ 49 | null
 # 166 | Estate Details | संपदा का विवरण
@@ -48,9 +48,9 @@ export const ESTATE: Department = {
 366 | 3 | tenementNo | text* | Tenement Number | टेनमेंट नंबर | len 0-20; read-only
 # 167 | Estate Address | संपदा का पता
 367 | 1 | buildingAptNo | like 341
-368 | 2 | streetName | text* | Street Name | गली का नाम | read-only
-369 | 3 | landmarkName | text* | Landmark Name | पहचान की जगह | read-only
-370 | 4 | areaName | text* | Area Name | इलाके का नाम | read-only
+368 | 2 | streetName | street-name* | read-only
+369 | 3 | landmarkName | landmark-name* | read-only
+370 | 4 | areaName | area-name* | read-only
 371 | 5 | state | like 345
 372 | 6 | district | like 346
 373 | 7 | city | like 347

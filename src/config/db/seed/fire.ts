@@ -5,7 +5,7 @@ export const FIRE: Department = {
   controls: `
 @ 37 | ulbCode
 # 177 | Fire NOC Fields | अग्निशमन एनओसी का विवरण
-478 | 1 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; EVENT 60; by-ULB 1
+478 | 1 | ulbCode | municipality* | EVENT 60
 479 | 2 | fireStationCode | DROPDOWN* | Fire Station Name | दमकल केंद्र का नाम | EVENT 34
 480 | 3 | fireStationAddressCode | DROPDOWN* | Fire Station Address | दमकल केंद्र का पता | read-only
 481 | 4 | applicationDate | DATETIME* | Application Date | आवेदन की तारीख | read-only; VALUE today
@@ -26,59 +26,59 @@ export const FIRE: Department = {
 494 | 5 | plotArea | tel* | Plot Area (in sq. yards) | भूखंड क्षेत्रफल (वर्ग गज़ में) | len 0-8
 495 | 6 | occupancyCode | DROPDOWN* | Type of Occupancy | उपयोग का प्रकार | DD 26
 496 | 7 | houseName | text* | House Name or Building number | घर का नाम या भवन नंबर
-497 | 8 | streetName | text | Street Name | गली का नाम
-498 | 9 | landmarkName | text | Landmark Name | पहचान की जगह
-499 | 10 | areaName | text* | Area Name | इलाके का नाम
-500 | 11 | countryCode | DROPDOWN* | Country | देश | read-only; DD 6; child stateCode; VALUE ULB
-501 | 12 | stateCode | DROPDOWN* | State | राज्य | read-only; DD 7; child districtCode; parent countryCode; VALUE ULB
-502 | 13 | districtCode | DROPDOWN* | District | ज़िला | read-only; DD 8; child cityCode; parent stateCode; VALUE ULB
-503 | 14 | cityCode | DROPDOWN* | City | शहर | read-only; DD 9; parent districtCode; VALUE ULB
-504 | 15 | pincode | tel* | Pincode | पिन कोड | len 6-6; pattern pin
+497 | 8 | streetName | street-name
+498 | 9 | landmarkName | landmark-name
+499 | 10 | areaName | area-name*
+500 | 11 | countryCode | country* | read-only; child stateCode; VALUE ULB
+501 | 12 | stateCode | state* | read-only; child districtCode; parent countryCode; VALUE ULB
+502 | 13 | districtCode | district* | read-only; child cityCode; parent stateCode; VALUE ULB
+503 | 14 | cityCode | city* | read-only; parent districtCode; VALUE ULB
+504 | 15 | pincode | pincode*
 505 | 16 | - | HEADER | Applicant Details | आवेदक का विवरण
 506 | 17 | applicantName | text* | Name of Applicant | आवेदक का नाम | pattern name; DUP fullName
 # 180 | Permanent Address | स्थायी पता
 507 | 1 | saveSameAsPerAdd | checkbox | Same as Above | ऊपर जैसा ही | SAA 3
 508 | 2 | houseNameResDtls | text* | House Name or Building number | घर का नाम या भवन नंबर
-509 | 3 | streetNameResDtls | text | Street Name | गली का नाम
-510 | 4 | landmarkNameResDtls | text | Landmark Name | पहचान की जगह
-511 | 5 | areaNameResDtls | text* | Area Name | इलाके का नाम
-512 | 6 | countryCodeResDtls | DROPDOWN* | Country | देश | DD 6; child stateCodeResDtls; VALUE 100000
-513 | 7 | stateCodeResDtls | DROPDOWN* | State | राज्य | DD 7; child districtCodeResDtls; parent countryCodeResDtls; VALUE 11
-514 | 8 | districtCodeResDtls | DROPDOWN* | District | ज़िला | DD 8; child cityCodeResDtls; parent stateCodeResDtls
-515 | 9 | cityCodeResDtls | DROPDOWN* | City | शहर | DD 9; parent districtCodeResDtls; visible stateCodeResDtls~11
+509 | 3 | streetNameResDtls | street-name
+510 | 4 | landmarkNameResDtls | landmark-name
+511 | 5 | areaNameResDtls | area-name*
+512 | 6 | countryCodeResDtls | country* | child stateCodeResDtls; VALUE 100000
+513 | 7 | stateCodeResDtls | state* | child districtCodeResDtls; parent countryCodeResDtls; VALUE 11
+514 | 8 | districtCodeResDtls | district* | child cityCodeResDtls; parent stateCodeResDtls
+515 | 9 | cityCodeResDtls | city* | parent districtCodeResDtls; visible stateCodeResDtls~11
 516 | 10 | cityCodeResNameDtls | text* | City | शहर | hide stateCodeResDtls~11
-517 | 11 | pincodeResDtls | tel* | Pincode | पिन कोड | len 6-6; pattern pin
+517 | 11 | pincodeResDtls | pincode*
 518 | 12 | emailId | text | Email Id | ईमेल पता | pattern e-mail; DUP emailId
-519 | 13 | mobileNumber | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; DUP mobileNo; EVENT 87
-525 | 18 | fromPortal | text | = |  | len 0-2000; hidden; VALUE Y; ignore-validation
-526 | 18 | createdBy | text | = |  | len 0-2000; DUP userId; hidden; ignore-validation
-527 | 18 | portalUser | text | = |  | len 0-2000; DUP userId; hidden; ignore-validation
+519 | 13 | mobileNumber | mobile* | DUP mobileNo; EVENT 87
+525 | 18 | fromPortal | hidden | len 0-2000; VALUE Y; ignore-validation
+526 | 18 | createdBy | hidden | len 0-2000; DUP userId; ignore-validation
+527 | 18 | portalUser | hidden | len 0-2000; DUP userId; ignore-validation
 # 244
 1152 | 19 | checklistId | CHECKLIST | |  | AMT 28
 @ 38 | ulbCode
 # 181 | Renew Fire NOC | अग्निशमन एनओसी का नवीनीकरण
-529 | 1 | ulbCode | municipality
+529 | 1 | ulbCode | municipality*
 530 | 2 | - | HEADER | Other Parameters | अन्य बातें
 531 | 3 | fireAckNo | text | Application Number | आवेदन नंबर
 532 | 4 | ownershipTitle | text | Ownership Title | मालिकी का शीर्षक
 533 | 5 | applicantName | text | Name of Applicant | आवेदक का नाम | pattern latin-name; ignore-validation
-534 | 6 | mobileNumber | tel | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
+534 | 6 | mobileNumber | mobile
 535 | 7 | - | searchlist | |  | SEARCH 5; by-ULB NULL
-536 | 8 | plotArea | text | = |  | len 0-500; hidden; VALUE 0; ignore-validation
-537 | 9 | renewSearch | text | = |  | len 0-500; hidden; VALUE 1; ignore-validation
-538 | 10 | renewSite | text | = |  | len 0-500; hidden; VALUE 0; ignore-validation
-539 | 11 | clerkSearch | text | = |  | len 0-500; hidden; VALUE 0; ignore-validation
-540 | 12 | paymentSearch | text | = |  | len 0-500; hidden; VALUE 0; ignore-validation
-541 | 13 | portalUser | text | = |  | len 0-500; DUP userId; hidden; ignore-validation
-542 | 14 | postCode | text | = |  | len 0-500; hidden; VALUE 10; ignore-validation
+536 | 8 | plotArea | hidden | len 0-500; VALUE 0; ignore-validation
+537 | 9 | renewSearch | hidden | len 0-500; VALUE 1; ignore-validation
+538 | 10 | renewSite | hidden | len 0-500; VALUE 0; ignore-validation
+539 | 11 | clerkSearch | hidden | len 0-500; VALUE 0; ignore-validation
+540 | 12 | paymentSearch | hidden | len 0-500; VALUE 0; ignore-validation
+541 | 13 | portalUser | hidden | len 0-500; DUP userId; ignore-validation
+542 | 14 | postCode | hidden | len 0-500; VALUE 10; ignore-validation
 @ 39 | ulbCode
 # 182 | Emergency Call | आपातकालीन कॉल
 543 | 1 | - | HEADER | Nagarpalika Details | नगरपालिका का विवरण
-544 | 2 | ulbCode | municipality
+544 | 2 | ulbCode | municipality*
 545 | 3 | - | HEADER | Emergency Details | आपातकाल का विवरण
 546 | 4 | callerName | text* | Name of the Caller | फ़ोन करने वाले का नाम | pattern name; DUP fullName
 547 | 5 | emergencyAddress | text* | Address of Emergency Location | आपातकाल की जगह का पता | len 0-500
-548 | 6 | mobileNo | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; DUP mobileNo
+548 | 6 | mobileNo | mobile* | DUP mobileNo
 549 | 7 | emergencyCode | DROPDOWN* | Reason of Emergency | आपातकाल का कारण | DD 42
 550 | 8 | - | HEADER | Emergency Details | आपातकाल का विवरण | visible emergencyCode~3400033
 551 | 9 | dateOfVisit | DATETIME | Visit start date | शुरू की तारीख | visible emergencyCode~3400033
@@ -88,7 +88,7 @@ export const FIRE: Department = {
 555 | 13 | durationDays | tel | Duration of visit ( in days) | अवधि (दिनों में) | len 0-4; visible emergencyCode~3400033
 556 | 14 | populationNo | tel | Population attending the  gathering( if any) | आयोजन में आने वाले लोगों की संख्या (अगर हो) | len 0-4; visible emergencyCode~3400033
 557 | 15 | remarks | text | Remarks | टिप्पणी | len 0-500; visible emergencyCode~3400033
-558 | 16 | createdPostCode | text | = |  | len 0-500; hidden; VALUE 10; ignore-validation
+558 | 16 | createdPostCode | hidden | len 0-500; VALUE 10; ignore-validation
 `,
   dropDowns: `
 24 | FNE_OWNERSHIP_MST | whole

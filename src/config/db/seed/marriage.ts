@@ -5,7 +5,7 @@ export const MARRIAGE: Department = {
   controls: `
 @ 27 | ulbCode
 # 172 | Basic Marriage Details | विवाह का मुख्य विवरण
-387 | 1 | ulbCode | municipality
+387 | 1 | ulbCode | municipality*
 389 | 3 | marriageDate | DATETIME* | Marriage Date | विवाह की तारीख | EVENT 24
 390 | 4 | marriageRegDate | DATETIME* | Marriage Registration Date | विवाह पंजीकरण की तारीख | read-only; VALUE today
 391 | 5 | marriagePlace | DROPDOWN* | Marriage Place | विवाह की जगह | DD 23
@@ -16,8 +16,8 @@ export const MARRIAGE: Department = {
 396 | 2 | groomNameEng | text* | Bridegroom Full Name(English) | वर का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
 397 | 3 | groomNameVnd | text* | Bridegroom Full Name(Vandarai) | वर का पूरा नाम (वंदाराई) | pattern name; EVENT 77
 398 | 4 | groomDob | DATETIME* | Bridegroom Date of Birth | वर की जन्म तारीख | EVENT 24
-399 | 5 | brideGroomCountryCode | tel* | Country Code | देश कोड | len 1-5; VALUE 91
-400 | 6 | brideGroomMobileNo | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; EVENT 80
+399 | 5 | brideGroomCountryCode | country-code*
+400 | 6 | brideGroomMobileNo | mobile* | EVENT 80
 401 | 7 | groomReligion | DROPDOWN* | Bridegroom Religion | वर का धर्म | DD 21
 402 | 8 | groomReligionOther | text* | Other Religion | दूसरा धर्म | visible groomReligion~7
 403 | 9 | groomMaritalStatus | RADIO* | Bridegroom marital status at the time of the current marriage | इस विवाह के समय वर की वैवाहिक स्थिति | EVENT 85; VALUE 0; radio 0~Unmarried;1~Widower;2~Divorced;3~Married
@@ -34,14 +34,14 @@ export const MARRIAGE: Department = {
 411 | 18 | presentLandmarkNameVnd | text | Landmark Name(Vandarai) | पहचान की जगह का नाम (वंदाराई) | EVENT 77
 412 | 19 | presentAreaNameEng | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (अंग्रेज़ी) | EVENT 83
 413 | 20 | presentAreaNameVnd | text* | Society / Road / Area(Vandarai) | सोसायटी / सड़क / इलाका (वंदाराई) | EVENT 77
-414 | 21 | presentCountryName | DROPDOWN* | Country | देश | DD 6; EVENT 88; child presentStateName; VALUE 100000
-415 | 22 | presentStateName | DROPDOWN* | State | राज्य | DD 7; child presentDistrictName; parent presentCountryName; VALUE 11; visible presentCountryName~100000
-416 | 23 | presentDistrictName | DROPDOWN* | District | ज़िला | DD 8; child presentCityName; parent presentStateName; visible presentCountryName~100000
-417 | 24 | presentCityName | DROPDOWN* | City | शहर | DD 9; parent presentDistrictName; visible presentStateName~11
+414 | 21 | presentCountryName | country* | EVENT 88; child presentStateName; VALUE 100000
+415 | 22 | presentStateName | state* | child presentDistrictName; parent presentCountryName; VALUE 11; visible presentCountryName~100000
+416 | 23 | presentDistrictName | district* | child presentCityName; parent presentStateName; visible presentCountryName~100000
+417 | 24 | presentCityName | city* | parent presentDistrictName; visible presentStateName~11
 418 | 25 | presentStateNameOther | text | State | राज्य | hide presentCountryName~100000
 419 | 26 | presentDistrictNameOther | text | District | ज़िला | hide presentCountryName~100000
 420 | 27 | presentCityNameOther | text | City | शहर | hide presentStateName~11
-421 | 28 | presentPinCode | tel | Pincode | पिन कोड | len 6-6; pattern pin
+421 | 28 | presentPinCode | pincode
 422 | 29 | - | HEADER | Bridegroom Parents Details | वर के माता-पिता का विवरण
 423 | 30 | groomGarNameEng | text* | Bridegroom Father/Mother/Guardian Full Name(English) | वर के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
 424 | 31 | groomGarNameVnd | text* | Bridegroom Father/Mother/Guardian Full Name(Vandarai) | वर के पिता/माता/अभिभावक का पूरा नाम (वंदाराई) | pattern name; EVENT 77
@@ -52,8 +52,8 @@ export const MARRIAGE: Department = {
 429 | 2 | brideNameEng | text* | Bride Full Name(English) | वधू का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
 430 | 3 | brideNameVnd | text* | Bride Full Name(Vandarai) | वधू का पूरा नाम (वंदाराई) | pattern name; EVENT 77
 431 | 4 | brideDob | DATETIME* | Bride Date of Birth | वधू की जन्म तारीख | EVENT 24
-432 | 5 | brideCountryCode | tel* | Country Code | देश कोड | len 1-5; VALUE 91
-433 | 6 | brideMobile | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; EVENT 80
+432 | 5 | brideCountryCode | country-code*
+433 | 6 | brideMobile | mobile* | EVENT 80
 434 | 7 | brideReligion | DROPDOWN* | Bride Religion | वधू का धर्म | DD 22
 435 | 8 | brideReligionOther | text* | Other Religion | दूसरा धर्म | visible brideReligion~7
 436 | 9 | brideMaritalStatus | RADIO* | Bride marital status at the time of the current marriage | इस विवाह के समय वधू की वैवाहिक स्थिति | EVENT 86; VALUE 0; radio 0~Unmarried;1~Widow;2~Divorced
@@ -69,14 +69,14 @@ export const MARRIAGE: Department = {
 444 | 18 | presentLandmarkNameVnd2 | text | Landmark Name(Vandarai) | पहचान की जगह का नाम (वंदाराई) | EVENT 77
 445 | 19 | presentAreaNameEng2 | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (अंग्रेज़ी) | EVENT 83
 446 | 20 | presentAreaNameVnd2 | text* | Society / Road / Area(Vandarai) | सोसायटी / सड़क / इलाका (वंदाराई) | EVENT 77
-447 | 21 | presentCountryName2 | DROPDOWN* | Country | देश | DD 6; EVENT 88; child presentStateName2; VALUE 100000
-448 | 22 | presentStateName2 | DROPDOWN* | State | राज्य | DD 7; child presentDistrictName2; parent presentCountryName2; VALUE 11; visible presentCountryName2~100000
-449 | 23 | presentDistrictName2 | DROPDOWN* | District | ज़िला | DD 8; child presentCityName2; parent presentStateName2; visible presentCountryName2~100000
-450 | 24 | presentCityName2 | DROPDOWN* | City | शहर | DD 9; parent presentDistrictName2; visible presentStateName2~11
+447 | 21 | presentCountryName2 | country* | EVENT 88; child presentStateName2; VALUE 100000
+448 | 22 | presentStateName2 | state* | child presentDistrictName2; parent presentCountryName2; VALUE 11; visible presentCountryName2~100000
+449 | 23 | presentDistrictName2 | district* | child presentCityName2; parent presentStateName2; visible presentCountryName2~100000
+450 | 24 | presentCityName2 | city* | parent presentDistrictName2; visible presentStateName2~11
 451 | 25 | presentStateNameOther2 | text | State | राज्य | hide presentCountryName2~100000
 452 | 26 | presentDistrictNameOther2 | text | District | ज़िला | hide presentCountryName2~100000
 453 | 27 | presentCityNameOther2 | text | City | शहर | hide presentStateName2~11
-454 | 28 | presentPinCode2 | tel | Pincode | पिन कोड | len 6-6; pattern pin
+454 | 28 | presentPinCode2 | pincode
 455 | 29 | - | HEADER | Bride Parents Details | वधू के माता-पिता का विवरण
 456 | 30 | brideGarNameEng | text* | Bride Father/Mother/Guardian Full Name(English) | वधू के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
 457 | 31 | brideGarNameVnd | text* | Bride Father/Mother/Guardian Full Name(Vandarai) | वधू के पिता/माता/अभिभावक का पूरा नाम (वंदाराई) | pattern name
@@ -136,16 +136,16 @@ export const MARRIAGE: Department = {
 470 | 10 | applicantRelation | DROPDOWN* | Relation with Applicant | आवेदक से रिश्ता | DD 20; EVENT 32
 471 | 11 | applicantNameEng | text* | Applicant Full Name | आवेदक का पूरा नाम | pattern name
 472 | 12 | applicantAddress | text | Applicant Address | आवेदक का पता | ignore-validation
-473 | 13 | applicantCountryCode | tel* | Country Code | देश कोड | len 1-5; VALUE 91
+473 | 13 | applicantCountryCode | country-code*
 474 | 14 | applicantMob | tel* | Applicant Mobile Number | आवेदक का मोबाइल नंबर | len 10-10; pattern mobile; EVENT 80
 475 | 15 | applicantEmail | text* | Applicant Email Id | आवेदक का ईमेल | pattern e-mail
-476 | 16 | tovira_marriage_bridegroom_rstatus | text | = |  | hidden
-1082 | 17 | tovira_marriage_bride_rstatus | text | = |  | hidden
+476 | 16 | tovira_marriage_bridegroom_rstatus | hidden
+1082 | 17 | tovira_marriage_bride_rstatus | hidden
 # 176
 477 | 1 | checklistId | CHECKLIST | |  | AMT 16
 @ 28 | ulbCode
 # 150 | Marriage Search | विवाह खोजें
-244 | 1 | ulbCode | municipality
+244 | 1 | ulbCode | municipality*
 245 | 2 | marriageRegNo | text | Marriage Registration Number | विवाह पंजीकरण नंबर | len 16-16
 246 | 3 | applicationNumber | text | Application Number | आवेदन नंबर | len 18-18
 247 | 4 | applicantMob | tel | Applicant Mobile Number | आवेदक का मोबाइल नंबर | len 10-10; pattern mobile
@@ -155,9 +155,9 @@ export const MARRIAGE: Department = {
 251 | 8 | brideGarNameEng | text | Bride Father/Mother/Guardian Full Name(English) | वधू के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी)
 252 | 9 | frommarriageDate | DATETIME* | From Marriage Date | विवाह की तारीख से
 253 | 10 | tomarriageDate | DATETIME* | To Marriage Date | विवाह की तारीख तक | VALUE today
-254 | 11 | portalRequest | text | = |  | hidden; VALUE 1
-255 | 12 | portalReqFlag | text | = |  | hidden; VALUE 1
-256 | 13 | selLanguage | text | = |  | hidden; VALUE 0
+254 | 11 | portalRequest | hidden | VALUE 1
+255 | 12 | portalReqFlag | hidden | VALUE 1
+256 | 13 | selLanguage | hidden | VALUE 0
 257 | 14 | lsGumLicBusNatDtlsBean | DROPDOWN | Nature Of Business | व्यवसाय का प्रकार | DD 16; inactive
 @ 29 | null
 # 151 | Marriage Search Details | विवाह खोज का विवरण

@@ -6,57 +6,57 @@ export const PROFESSIONAL_TAX: Department = {
 @ 15 | ulbCode
 # 113 | Employer Details | नियोक्ता का विवरण
 1150 | 0 | isPartnershipFirm | RADIO* | Is Partnership Firm? | क्या यह साझेदारी फ़र्म है? | VALUE 1; radio 1~Yes;2~No
-18 | 1 | ulbCode | municipality
+18 | 1 | ulbCode | municipality*
 19 | 2 | regFor | RADIO | Registration For | किसके लिए पंजीकरण | VALUE 2; radio 2~Individual;3~Company
 20 | 3 | birthDate | DATETIME* | Date of Birth | जन्म तारीख | EVENT 10; visible regFor~2
 21 | 4 | tenementNumber | text | Establishment Tenement Number | प्रतिष्ठान का टेनमेंट नंबर
 22 | 5 | seLicenseNo | text | Shops And Establishment Registration Number | दुकान और प्रतिष्ठान पंजीकरण नंबर | EVENT 14
 23 | 5 | registrationDate | DATETIME* | Registration Date | पंजीकरण की तारीख | read-only; VALUE today
-24 | 7 | applFirstName | text* | Owner Name | मालिक का नाम | pattern name
+24 | 7 | applFirstName | owner-name*
 25 | 8 | commDate | DATETIME* | Commencement Date | शुरू होने की तारीख | EVENT 11
 26 | 9 | estblismntName | text* | Establishment Name | प्रतिष्ठान का नाम
 # 114 | Firm Address | फ़र्म का पता
 27 | 1 | houseName | text* | Building or Shop Number | भवन या दुकान नंबर
-28 | 2 | streetName | text | Street | गली
-29 | 3 | landMarkName | text | Landmark | पहचान की जगह
-30 | 4 | areaName | text* | Area | इलाका
-31 | 5 | estcountry | DROPDOWN* | Country | देश | read-only; DD 6; child eststate; VALUE ULB
-32 | 6 | eststate | DROPDOWN* | State | राज्य | read-only; DD 7; child estcmnAddressDistrict; parent estcountry; VALUE ULB
-33 | 7 | estcmnAddressDistrict | DROPDOWN* | District | ज़िला | read-only; DD 8; child estcmnAddressCity; parent eststate; VALUE ULB
-34 | 8 | estcmnAddressCity | DROPDOWN* | City | शहर | read-only; DD 9; parent estcmnAddressDistrict; VALUE ULB
-35 | 9 | pinCode | tel* | Pincode | पिन कोड | len 6-6; pattern pin
+28 | 2 | streetName | street
+29 | 3 | landMarkName | landmark
+30 | 4 | areaName | area*
+31 | 5 | estcountry | country* | read-only; child eststate; VALUE ULB
+32 | 6 | eststate | state* | read-only; child estcmnAddressDistrict; parent estcountry; VALUE ULB
+33 | 7 | estcmnAddressDistrict | district* | read-only; child estcmnAddressCity; parent eststate; VALUE ULB
+34 | 8 | estcmnAddressCity | city* | read-only; parent estcmnAddressDistrict; VALUE ULB
+35 | 9 | pinCode | pincode*
 36 | 10 | ownerLandlineNumber | tel | Phone Number | फ़ोन नंबर | len 10-10
-37 | 11 | ownerMobileNumber | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
+37 | 11 | ownerMobileNumber | mobile*
 38 | 12 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10
 39 | 13 | ownerEmailId | text | Email | ईमेल | pattern e-mail
 # 115 | Registered Address | पंजीकृत पता
 40 | 1 | saveSameAsPerAdd | checkbox | Same as Above | ऊपर जैसा ही | hidden; SAA 1; checked 0
 41 | 2 | resHouseName | text* | Building or Shop Number | भवन या दुकान नंबर
-42 | 3 | resStreetName | text | Street | गली
-43 | 4 | resLandMarkName | text | Landmark | पहचान की जगह
-44 | 5 | resAreaName | text* | Area | इलाका
-45 | 6 | rescountry | DROPDOWN* | Country | देश | DD 6; child resstate;rescmnAddressDistrict;rescmnAddressCity; VALUE ULB
-46 | 7 | resstate | DROPDOWN* | State | राज्य | DD 7; child rescmnAddressDistrict; parent rescountry; VALUE ULB; visible rescountry~100000
+42 | 3 | resStreetName | street
+43 | 4 | resLandMarkName | landmark
+44 | 5 | resAreaName | area*
+45 | 6 | rescountry | country* | child resstate;rescmnAddressDistrict;rescmnAddressCity; VALUE ULB
+46 | 7 | resstate | state* | child rescmnAddressDistrict; parent rescountry; VALUE ULB; visible rescountry~100000
 1141 | 7 | resstate | INPUT | State | राज्य | len NULL-NULL; hide rescountry~100000; ULB null
-47 | 8 | rescmnAddressDistrict | DROPDOWN* | District | ज़िला | DD 8; child rescmnAddressCity; parent resstate; VALUE ULB; visible resstate~11
+47 | 8 | rescmnAddressDistrict | district* | child rescmnAddressCity; parent resstate; VALUE ULB; visible resstate~11
 1142 | 8 | rescmnAddressDistrict | INPUT | District | ज़िला | len NULL-NULL; hide resstate~11; ULB null
-48 | 9 | rescmnAddressCity | DROPDOWN* | City | शहर | DD 9; parent rescmnAddressDistrict; VALUE ULB; visible resstate~11
+48 | 9 | rescmnAddressCity | city* | parent rescmnAddressDistrict; VALUE ULB; visible resstate~11
 1143 | 9 | rescmnAddressCity | INPUT | City | शहर | len NULL-NULL; hide resstate~11; ULB null
-49 | 10 | respinCode | tel* | Pincode | पिन कोड | len 6-6; pattern pin; visible resstate~11
-1144 | 10 | cityInput | tel | Pincode | पिन कोड | len 6-6; pattern pin; hide resstate~11
+49 | 10 | respinCode | pincode* | visible resstate~11
+1144 | 10 | cityInput | pincode | hide resstate~11
 # 116 | Professional Category | पेशेवर श्रेणी
 50 | 1 | professionSubCatCode | DROPDOWN* | Sub Category | उप श्रेणी | DD 10; EVENT 13
 51 | 2 | professionCodeName | text* | Professional Category | पेशेवर श्रेणी | read-only
 52 | 3 | totalAmount | tel | Total Amount | कुल राशि | read-only
 53 | 4 | empStatusCode | DROPDOWN* | Owner Type | मालिक का प्रकार | DD 11
-55 | 5 | professionCode | text* | = |  | hidden; VALUE 2900035; inactive
+55 | 5 | professionCode | hidden* | VALUE 2900035; inactive
 54 | 9 | otherEmpStatusDesc | text* | Owner Type Description | मालिक के प्रकार का विवरण | hidden; ULB null
 # 117 | Bank Details | बैंक का विवरण
 56 | 1 | pfsnlTaxECBankDtlsBean | ADDROW | Bank Details | बैंक का विवरण
 > 57 | 1 | mircCode | tel | MICR Code | एमआईसीआर कोड | len 9-9; pattern micr; EVENT 4
-> 58 | 2 | ifscCode | text | IFSC Code | आईएफएससी कोड | read-only
-> 59 | 3 | bankCodeName | text | Bank Name | बैंक का नाम | read-only
-> 60 | 4 | branchCodeName | text | Branch Name | शाखा का नाम | read-only
+> 58 | 2 | ifscCode | ifsc
+> 59 | 3 | bankCodeName | bank
+> 60 | 4 | branchCodeName | branch
 > 63 | 5 | accountNo | tel | Account Number | खाता नंबर | len 0-16
 > 61 | 7 | bankCode | tel | = |  | len 12-16; hidden; read-only
 > 62 | 8 | branchCode | tel | = |  | len 12-16; hidden; read-only
@@ -75,14 +75,14 @@ export const PROFESSIONAL_TAX: Department = {
 @ 16 | ulbCode
 # 121 | Employer Details | नियोक्ता का विवरण
 1151 | 0 | isPartnershipFirm | like 1150
-73 | 1 | ulbCode | municipality
+73 | 1 | ulbCode | municipality*
 74 | 2 | pecNo | text | PEC Number | पीईसी नंबर | EVENT 5; BEAN pfsnlTaxNo
 75 | 3 | rcRegDate | DATETIME* | Registration Date | पंजीकरण की तारीख | read-only; VALUE today
 76 | 4 | tenementNo | text | Establishment Tenement Number | प्रतिष्ठान का टेनमेंट नंबर | EVENT 15; BEAN tenementNumber
 77 | 5 | seLicenseNo | like 22
-78 | 6 | ownerFirstName | text* | Owner Name | मालिक का नाम | pattern name
-79 | 6 | ownerMiddleName | text | = |  | hidden
-80 | 6 | ownerLastName | text | = |  | hidden
+78 | 6 | ownerFirstName | owner-name*
+79 | 6 | ownerMiddleName | hidden
+80 | 6 | ownerLastName | hidden
 81 | 7 | estName | text* | Establishment Name | प्रतिष्ठान का नाम | BEAN estblismntName
 82 | 8 | ownerType | DROPDOWN* | Owner Type | मालिक का प्रकार | DD 19; BEAN empStatusCode
 83 | 9 | ownerTypeDesc | text* | Owner Type Description | मालिक के प्रकार का विवरण | hidden; BEAN otherEmpStatusDesc
@@ -92,36 +92,36 @@ export const PROFESSIONAL_TAX: Department = {
 87 | 13 | rcDate | DATETIME* | RC Date | आरसी की तारीख | EVENT 19
 # 122 | Firm Address | फ़र्म का पता
 88 | 1 | houseName | text* | Building or Shop Number | भवन या दुकान नंबर | ignore-validation
-89 | 2 | streetName | text | Street | गली
-90 | 3 | areaName | text* | Area | इलाका
+89 | 2 | streetName | street
+90 | 3 | areaName | area*
 91 | 4 | estcountry | like 31
 92 | 5 | eststate | like 32
 93 | 6 | estcmnAddressDistrict | like 33
 94 | 7 | estcmnAddressCity | like 34
 95 | 8 | pinCode | like 35
 96 | 9 | ownerLandlineNumber | tel | Phone Number | फ़ोन नंबर | len 10-10
-97 | 10 | ownerMobileNumber | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; DUP mobileNo
+97 | 10 | ownerMobileNumber | mobile* | DUP mobileNo
 98 | 11 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10
 99 | 12 | ownerEmailId | text | Email | ईमेल | pattern e-mail; DUP emailId
 # 123 | Registered Address | पंजीकृत पता
 100 | 2 | resHouseName | text* | Building or Shop Number | भवन या दुकान नंबर
-101 | 3 | resStreetName | text | Street | गली
-102 | 4 | resLandMarkName | text | Landmark | पहचान की जगह
-103 | 5 | resAreaName | text* | Area | इलाका
-104 | 6 | rescountry | DROPDOWN | Country | देश | DD 6; child resstate; VALUE ULB
-105 | 7 | resstate | DROPDOWN | State | राज्य | DD 7; child rescmnAddressDistrict; parent rescountry; VALUE ULB; visible rescountry~100000
+101 | 3 | resStreetName | street
+102 | 4 | resLandMarkName | landmark
+103 | 5 | resAreaName | area*
+104 | 6 | rescountry | country | child resstate; VALUE ULB
+105 | 7 | resstate | state | child rescmnAddressDistrict; parent rescountry; VALUE ULB; visible rescountry~100000
 1083 | 7 | resstate | INPUT | State | राज्य | len NULL-NULL; hide rescountry~100000
-106 | 8 | rescmnAddressDistrict | DROPDOWN | District | ज़िला | DD 8; child rescmnAddressCity; parent resstate; VALUE ULB; visible rescountry~100000
+106 | 8 | rescmnAddressDistrict | district | child rescmnAddressCity; parent resstate; VALUE ULB; visible rescountry~100000
 1084 | 8 | rescmnAddressDistrict | INPUT | District | ज़िला | len NULL-NULL; hide rescountry~100000
-107 | 9 | rescmnAddressCity | DROPDOWN | City | शहर | DD 9; parent rescmnAddressDistrict; VALUE ULB; visible rescountry~100000
+107 | 9 | rescmnAddressCity | city | parent rescmnAddressDistrict; VALUE ULB; visible rescountry~100000
 1085 | 9 | rescmnAddressCity | INPUT | City | शहर | len NULL-NULL; hide rescountry~100000
-108 | 10 | respinCode | tel | Pincode | पिन कोड | len 6-6; pattern pin
+108 | 10 | respinCode | pincode
 # 124 | Bank Details | बैंक का विवरण
 109 | 1 | PfsnlTaxEmployersBankDtlsBean | ADDROW | Bank Details | बैंक का विवरण
 > 110 | 2 | mircCode | tel | MICR Code | एमआईसीआर कोड | len 9-9; EVENT 6
-> 111 | 3 | ifscCode | text | IFSC Code | आईएफएससी कोड | read-only
-> 112 | 4 | bankCodeName | text | Bank Name | बैंक का नाम | read-only
-> 113 | 5 | branchCodeName | text | Branch Name | शाखा का नाम | read-only
+> 111 | 3 | ifscCode | ifsc
+> 112 | 4 | bankCodeName | bank
+> 113 | 5 | branchCodeName | branch
 > 116 | 6 | accountNo | tel | Account Number | खाता नंबर | len 0-16
 > 114 | 7 | bankCode | like 61
 > 115 | 8 | branchCode | like 62
@@ -131,7 +131,7 @@ export const PROFESSIONAL_TAX: Department = {
 > 119 | 3 | regNo | text | Registration No. | पंजीकरण नंबर
 > 120 | 4 | actRegDate | DATETIME | Registration Date | पंजीकरण की तारीख
 # 126 | Employee Details | कर्मचारियों का विवरण
-128 | 2 | ecPfsnlTaxId | text | = |  | hidden; BEAN pfsnlTaxId
+128 | 2 | ecPfsnlTaxId | hidden | BEAN pfsnlTaxId
 121 | 3 | PfsnlTaxRcEmployeeDtlsBean | ADDROW | Registration Act Details | पंजीकरण कानून का विवरण
 > 122 | 4 | salaryRangeCode | DROPDOWN* | Salary Range | वेतन सीमा | DD 14; EVENT 16
 > 123 | 5 | noOfEmp | tel* | Number of Employee | कर्मचारियों की संख्या | EVENT 17
@@ -143,13 +143,13 @@ export const PROFESSIONAL_TAX: Department = {
 129 | 1 | checklistId | CHECKLIST | |  | AMT 4
 @ 17 | ulbCode
 # 128 | Applicant Name and Address Update | आवेदक का नाम और पता बदलें
-130 | 1 | ulbCode | municipality
+130 | 1 | ulbCode | municipality*
 131 | 2 | pfsnlTaxNo | text* | Professional Tax Number | व्यवसाय कर नंबर | len 0-20
 @ 18 | null
 # 129 | Applicant Details | आवेदक का विवरण
 132 | 1 | regFor | RADIO* | Registration For | किसके लिए पंजीकरण | VALUE 2; radio 2~Individual;3~Company
 133 | 2 | birthDate | DATETIME* | Date of Birth | जन्म तारीख | visible regFor~2
-134 | 3 | applFirstName | text* | Owner Name | मालिक का नाम | pattern name
+134 | 3 | applFirstName | owner-name*
 135 | 4 | estblismntName | text* | Establishment Name | प्रतिष्ठान का नाम | pattern name
 136 | 5 | registrationDate | DATETIME* | Registration Date | पंजीकरण की तारीख | read-only
 137 | 6 | tenementNumber | like 21
@@ -158,15 +158,15 @@ export const PROFESSIONAL_TAX: Department = {
 140 | 9 | otherEmpStatusDesc | text* | Owner Type Description | मालिक के प्रकार का विवरण | hidden
 # 130 | Firm Address | फ़र्म का पता
 141 | 1 | houseName | like 88
-142 | 2 | streetName | text | Street | गली
-143 | 3 | areaName | text* | Area | इलाका
-144 | 4 | estcountry | DROPDOWN* | Country | देश | DD 6; child eststate; BEAN countryCode; VALUE 100000
-145 | 5 | eststate | DROPDOWN* | State | राज्य | DD 7; child estcmnAddressDistrict; parent estcountry; BEAN stateCode; VALUE 11
-146 | 6 | estcmnAddressDistrict | DROPDOWN* | District | ज़िला | DD 8; child estcmnAddressCity; parent eststate; BEAN distCode
-147 | 7 | estcmnAddressCity | DROPDOWN* | City | शहर | DD 9; parent estcmnAddressDistrict; BEAN cityCode
-148 | 8 | pinCode | tel* | Pincode | पिन कोड | len 6-6; pattern pin; BEAN pincode
+142 | 2 | streetName | street
+143 | 3 | areaName | area*
+144 | 4 | estcountry | country* | child eststate; BEAN countryCode; VALUE 100000
+145 | 5 | eststate | state* | child estcmnAddressDistrict; parent estcountry; BEAN stateCode; VALUE 11
+146 | 6 | estcmnAddressDistrict | district* | child estcmnAddressCity; parent eststate; BEAN distCode
+147 | 7 | estcmnAddressCity | city* | parent estcmnAddressDistrict; BEAN cityCode
+148 | 8 | pinCode | pincode* | BEAN pincode
 149 | 9 | ownerLandlineNumber | tel | Phone Number | फ़ोन नंबर | len 10-10; BEAN phoneNo
-150 | 10 | ownerMobileNumber | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; BEAN mobileNo
+150 | 10 | ownerMobileNumber | mobile* | BEAN mobileNo
 151 | 11 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10; BEAN faxNo
 152 | 12 | ownerEmailId | text | Email | ईमेल | pattern e-mail; BEAN mailId
 # 131 | Tenement Details | टेनमेंट का विवरण
@@ -175,18 +175,18 @@ export const PROFESSIONAL_TAX: Department = {
 > 155 | 3 | ecSELicenseNo | like 71
 # 132
 156 | 1 | checklistId | CHECKLIST | |  | AMT 6
-157 | 2 | pfsnlTaxId | text | = |  | hidden
-158 | 3 | professionCode | text | = |  | hidden
-159 | 4 | fileId | text | = |  | hidden
-160 | 5 | areOtherTenemnetDtls | text | = |  | hidden
-161 | 6 | bankDtlsFlag | text | = |  | hidden
+157 | 2 | pfsnlTaxId | hidden
+158 | 3 | professionCode | hidden
+159 | 4 | fileId | hidden
+160 | 5 | areOtherTenemnetDtls | hidden
+161 | 6 | bankDtlsFlag | hidden
 @ 19 | ulbCode
 # 133 | Applicant Profession Category Update | आवेदक की व्यवसाय श्रेणी बदलें
-162 | 1 | ulbCode | municipality
+162 | 1 | ulbCode | municipality*
 163 | 2 | pfsnlTaxNo | like 131
 @ 20 | null
 # 134 | Applicant Details | आवेदक का विवरण
-164 | 1 | applFirstName | text* | Owner Name | मालिक का नाम | pattern name; read-only
+164 | 1 | applFirstName | owner-name* | read-only
 165 | 2 | estblismntName | text* | Establishment Name | प्रतिष्ठान का नाम | pattern name; read-only
 166 | 3 | registrationDate | like 136
 167 | 4 | tenementNumber | text | Establishment Tenement Number | प्रतिष्ठान का टेनमेंट नंबर | read-only
@@ -202,29 +202,29 @@ export const PROFESSIONAL_TAX: Department = {
 175 | 4 | finYear | DROPDOWN* | Effective Date | प्रभावी तारीख | DD 15
 # 137
 176 | 1 | checklistId | CHECKLIST | |  | AMT 5
-177 | 2 | pfsnlTaxId | text | = |  | hidden
-178 | 3 | professionCode | text | = |  | hidden
-179 | 4 | fileId | text | = |  | hidden
+177 | 2 | pfsnlTaxId | hidden
+178 | 3 | professionCode | hidden
+179 | 4 | fileId | hidden
 180 | 5 | areOtherTenemnetDtls | like 160
-181 | 6 | pfsnlTaxEcProfsnCatDtl | text | = |  | hidden
-182 | 7 | pfsnlTaxNo | text | = |  | hidden
+181 | 6 | pfsnlTaxEcProfsnCatDtl | hidden
+182 | 7 | pfsnlTaxNo | hidden
 @ 21 | ulbCode
 # 138 | Bank Details Update | बैंक का विवरण बदलें
-183 | 1 | ulbCode | municipality
+183 | 1 | ulbCode | municipality*
 184 | 2 | pfsnlTaxNo | like 131
 185 | 3 | professionType | RADIO | Type of Profession | पेशे का प्रकार | VALUE 1; radio 1~Organization/ Firm;0~Employee
 @ 22 | null
 # 139 | Applicant Details | आवेदक का विवरण
-186 | 1 | ownerFirstName | text* | Owner Name | मालिक का नाम | pattern name; read-only
+186 | 1 | ownerFirstName | owner-name* | read-only
 187 | 2 | estblismntName | like 165
-188 | 3 | pfsnlTaxId | text | = |  | hidden
-189 | 4 | professionType | text | = |  | hidden
+188 | 3 | pfsnlTaxId | hidden
+189 | 4 | professionType | hidden
 # 140 | Bank Details | बैंक का विवरण
 190 | 1 | pfsnlTaxEcRcBankDtlsBean | ADDROW | Bank Details | बैंक का विवरण
 > 191 | 2 | mircCode | tel* | MICR Code | एमआईसीआर कोड | len 9-9; EVENT 4
-> 192 | 3 | ifscCode | text | IFSC Code | आईएफएससी कोड | read-only
-> 193 | 4 | bankCodeName | text | Bank Name | बैंक का नाम | read-only
-> 194 | 5 | branchCodeName | text | Branch Name | शाखा का नाम | read-only
+> 192 | 3 | ifscCode | ifsc
+> 193 | 4 | bankCodeName | bank
+> 194 | 5 | branchCodeName | branch
 > 195 | 6 | accountNo | tel* | Account Number | खाता नंबर | len 0-16
 > 196 | 7 | bankCode | like 61
 > 197 | 8 | branchCode | like 62
@@ -232,7 +232,7 @@ export const PROFESSIONAL_TAX: Department = {
 198 | 1 | checklistId | CHECKLIST | |  | AMT 7
 @ 23 | ulbCode
 # 142 | Registration Cancellation | पंजीकरण रद्द करना
-199 | 1 | ulbCode | municipality
+199 | 1 | ulbCode | municipality*
 200 | 2 | pfsnlTaxNo | like 131
 201 | 3 | professionType | like 185
 @ 24 | null
@@ -242,39 +242,39 @@ export const PROFESSIONAL_TAX: Department = {
 204 | 3 | tenementNumber | like 167
 # 144 | Firm Address | फ़र्म का पता
 205 | 1 | houseName | text* | Building or Shop Number | भवन या दुकान नंबर | read-only
-206 | 2 | streetName | text | Street | गली | read-only
-207 | 3 | areaName | text* | Area | इलाका | read-only
-208 | 4 | countryCode | DROPDOWN* | Country | देश | read-only; DD 6; child stateCode; VALUE 100000
-209 | 5 | stateCode | DROPDOWN* | State | राज्य | read-only; DD 7; child distCode; parent countryCode; VALUE 11
-210 | 6 | distCode | DROPDOWN* | District | ज़िला | read-only; DD 8; child cityCode; parent stateCode
-211 | 7 | cityCode | DROPDOWN* | City | शहर | read-only; DD 9; parent distCode
-212 | 8 | pincode | tel* | Pincode | पिन कोड | len 6-6; pattern pin; read-only
+206 | 2 | streetName | street | read-only
+207 | 3 | areaName | area* | read-only
+208 | 4 | countryCode | country* | read-only; child stateCode; VALUE 100000
+209 | 5 | stateCode | state* | read-only; child distCode; parent countryCode; VALUE 11
+210 | 6 | distCode | district* | read-only; child cityCode; parent stateCode
+211 | 7 | cityCode | city* | read-only; parent distCode
+212 | 8 | pincode | pincode* | read-only
 213 | 9 | cancelRemarks | text* | Remarks | टिप्पणी
 214 | 10 | cancelEffectDate | DATETIME* | Cancellation Effective Date | रद्द होने की प्रभावी तारीख | VALUE today
-215 | 11 | pfsnlTaxId | text | = |  | hidden
-216 | 12 | arrearsAmount | text | = |  | hidden
-217 | 13 | professionType | text | = |  | hidden
+215 | 11 | pfsnlTaxId | hidden
+216 | 12 | arrearsAmount | hidden
+217 | 13 | professionType | hidden
 @ 25 | ulbCode
 # 145 | Professional Tax Exemption | व्यवसाय कर में छूट
-218 | 1 | ulbCode | municipality
+218 | 1 | ulbCode | municipality*
 219 | 2 | pfsnlTaxNo | like 131
 @ 26 | null
 # 146 | Owner Details | मालिक का विवरण
-220 | 1 | applFirstName | text* | Owner Name | मालिक का नाम | pattern name
+220 | 1 | applFirstName | owner-name*
 221 | 2 | estName | text* | Establishment Name | प्रतिष्ठान का नाम | pattern name
 222 | 3 | tenementNumber | like 21
 223 | 4 | commDate | like 138
 # 147 | Firm Address | फ़र्म का पता
 224 | 1 | houseName | like 88
-225 | 2 | streetName | text | Street | गली
-226 | 3 | areaName | text* | Area | इलाका
-227 | 4 | countryCode | DROPDOWN* | Country | देश | DD 6; child stateCode; VALUE 100000
-228 | 5 | stateCode | DROPDOWN* | State | राज्य | DD 7; child distCode; parent countryCode; VALUE 11
-229 | 6 | distCode | DROPDOWN* | District | ज़िला | DD 8; child cityCode; parent stateCode
-230 | 7 | cityCode | DROPDOWN* | City | शहर | DD 9; parent distCode
-231 | 8 | pincode | tel* | Pincode | पिन कोड | len 6-6; pattern pin
+225 | 2 | streetName | street
+226 | 3 | areaName | area*
+227 | 4 | countryCode | country* | child stateCode; VALUE 100000
+228 | 5 | stateCode | state* | child distCode; parent countryCode; VALUE 11
+229 | 6 | distCode | district* | child cityCode; parent stateCode
+230 | 7 | cityCode | city* | parent distCode
+231 | 8 | pincode | pincode*
 232 | 9 | phoneNo | tel | Phone Number | फ़ोन नंबर | len 10-10
-233 | 10 | mobileNo | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
+233 | 10 | mobileNo | mobile*
 234 | 11 | fax | tel | Fax | फ़ैक्स | len 10-10
 235 | 12 | emailId | text | Email | ईमेल | pattern e-mail
 # 148 | Open or Block | खुला या बंद
@@ -285,8 +285,8 @@ export const PROFESSIONAL_TAX: Department = {
 240 | 5 | cancelRemarks | text* | Remarks | टिप्पणी
 # 149
 241 | 1 | checklistId | CHECKLIST | |  | AMT 8
-242 | 2 | pfsnlTaxId | text | = |  | hidden
-243 | 3 | professionCode | text | = |  | hidden
+242 | 2 | pfsnlTaxId | hidden
+243 | 3 | professionCode | hidden
 `,
   dropDowns: `
 10 | PFSNL_TAX_PROF_SUB_CAT_MST | whole; change handleGetSubCatFromProfCatCode

@@ -5,7 +5,7 @@ export const PROPERTY_TAX: Department = {
   controls: `
 @ 30 | ulbCode
 # 152 | Request and Property Details | अनुरोध और संपत्ति का विवरण
-259 | 1 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; child zone; by-ULB 1
+259 | 1 | ulbCode | municipality* | child zone
 260 | 2 | Request Details | HEADER | Request Details | अनुरोध का विवरण
 261 | 3 | requestCategory | DROPDOWN* | Request Category | अनुरोध की श्रेणी | DD 17; EVENT 9
 262 | 4 | requestDate | DATETIME* | Request Date | अनुरोध की तारीख | read-only; VALUE today
@@ -26,9 +26,9 @@ export const PROPERTY_TAX: Department = {
 > 277 | 19 | ocuprIdntfr | tel | = |  | len 0-16; hidden; read-only; VALUE 1
 278 | 20 | splitOrJoinProperty | RADIO | Split or Join Property | संपत्ति बाँटना या जोड़ना | VALUE 140211055; visible requestCategory~140211054; radio 140211055~Split;140211056~Join
 279 | 21 | ownerDetailsMultipleAdd | ADDROW | Owner Details | मालिक का विवरण | visible requestCategory~140211051;requestCategory~140211053
-> 280 | 22 | ownerName | text* | Owner Name | मालिक का नाम | pattern name
+> 280 | 22 | ownerName | owner-name*
 > 281 | 23 | countryCode | tel | Owner Country Code | मालिक का देश कोड | len 0-3
-> 282 | 24 | mobileNo | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
+> 282 | 24 | mobileNo | mobile*
 > 283 | 25 | eMailAddress | text | Email Id | ईमेल पता | pattern e-mail
 > 284 | 26 | ownerAdharNumber | tel | Owner Aadhar Number | मालिक का आधार नंबर | len 12-12
 > 285 | 27 | ownerVerificationNumber | tel | Owner Verification Number | मालिक का सत्यापन नंबर | len 0-10
@@ -54,28 +54,28 @@ export const PROPERTY_TAX: Department = {
 # 155 | Property Address | संपत्ति का पता | VISIBLE_ON requestCategory~140211051;requestCategory~140211053
 303 | 1 | saveSameAsPreAdd | checkbox | Is Property address same as Postal Address | क्या संपत्ति का पता डाक पते जैसा ही है | SAA 2; checked 0
 304 | 2 | apartmentOrBuildingnumberOrShopnumber | text* | Apartment or Building number or Shop number | अपार्टमेंट, भवन या दुकान नंबर | BEAN Apartment or Building number or Shop number; ignore-validation
-305 | 3 | streetName | text | Street Name | गली का नाम | BEAN Street Name; ignore-validation
-306 | 4 | landmark | text | Landmark Name | पहचान की जगह | BEAN Landmark; ignore-validation
-307 | 5 | area | text* | Area Name | इलाके का नाम | BEAN Area; ignore-validation
-308 | 6 | country | DROPDOWN* | Country | देश | read-only; DD 6; child state; BEAN Country; VALUE ULB
-309 | 7 | state | DROPDOWN* | State | राज्य | read-only; DD 7; child district; parent country; BEAN State; VALUE ULB
-310 | 8 | district | DROPDOWN* | District | ज़िला | read-only; DD 8; child city; parent state; BEAN District; VALUE ULB
-311 | 9 | city | DROPDOWN* | City | शहर | read-only; DD 9; parent district; BEAN City; VALUE ULB
+305 | 3 | streetName | street-name | BEAN Street Name; ignore-validation
+306 | 4 | landmark | landmark-name | BEAN Landmark; ignore-validation
+307 | 5 | area | area-name* | BEAN Area; ignore-validation
+308 | 6 | country | country* | read-only; child state; BEAN Country; VALUE ULB
+309 | 7 | state | state* | read-only; child district; parent country; BEAN State; VALUE ULB
+310 | 8 | district | district* | read-only; child city; parent state; BEAN District; VALUE ULB
+311 | 9 | city | city* | read-only; parent district; BEAN City; VALUE ULB
 312 | 10 | propertyPinCode | tel* | Property Pin Code | संपत्ति का पिन कोड | len 6-6; pattern pin; BEAN Property Pin Code
-313 | 11 | elementCode | text | = |  | hidden; VALUE 1400016
-314 | 11 | elementId | text | = |  | hidden; VALUE 1400016
-315 | 12 | eventFk | text | = |  | hidden; VALUE 140000006
-316 | 13 | fileId | text | = |  | hidden; VALUE 0
-317 | 14 | eleIdForRec | text | = |  | hidden; VALUE empty
-318 | 15 | ajaxFlag | text | = |  | hidden; VALUE empty
-319 | 16 | destnFormPk | text | = |  | hidden; VALUE 0
-320 | 17 | srcFormPk | text | = |  | hidden; VALUE 0
-321 | 18 | refNo | text | = |  | hidden; FORM_KEY tenementNumber
-322 | 19 | refField | text | = |  | hidden; VALUE tenementNumber
-323 | 19 | applicationName | text | = |  | hidden; VALUE Request Registration
-324 | 19 | actionFlag | text | = |  | hidden; VALUE doHandlePtRequest
-325 | 19 | postalAddress | text | = |  | hidden; VALUE 1
-326 | 19 | propertyAddress | text | = |  | hidden; VALUE 0
+313 | 11 | elementCode | hidden | VALUE 1400016
+314 | 11 | elementId | hidden | VALUE 1400016
+315 | 12 | eventFk | hidden | VALUE 140000006
+316 | 13 | fileId | hidden | VALUE 0
+317 | 14 | eleIdForRec | hidden | VALUE empty
+318 | 15 | ajaxFlag | hidden | VALUE empty
+319 | 16 | destnFormPk | hidden | VALUE 0
+320 | 17 | srcFormPk | hidden | VALUE 0
+321 | 18 | refNo | hidden | FORM_KEY tenementNumber
+322 | 19 | refField | hidden | VALUE tenementNumber
+323 | 19 | applicationName | hidden | VALUE Request Registration
+324 | 19 | actionFlag | hidden | VALUE doHandlePtRequest
+325 | 19 | postalAddress | hidden | VALUE 1
+326 | 19 | propertyAddress | hidden | VALUE 0
 # 156
 327 | 1 | propertyType | DROPDOWN* | Property Type | संपत्ति का प्रकार | DD 18
 328 | 2 | submitDocument | checkbox | Submit Documents At Quorvel/CCC/ULB | दस्तावेज़ क्वॉरवेल/नागरिक सेवा केंद्र/नगरपालिका में जमा करें | EVENT 8
@@ -128,17 +128,17 @@ export const PROPERTY_TAX: Department = {
 958 | 6 | complaintsForShiftOfProperty | CHECKLIST | Complaints For Shift of Property | संपत्ति बदलने की शिकायत | AMT 23; by-ULB 5
 959 | 7 | complaintsForAssessmentDenied | CHECKLIST | Complaints For Assessment Denied | कर निर्धारण न होने की शिकायत | AMT 24; by-ULB 6
 960 | 8 | complaintsForVacantProperty | CHECKLIST | Complaints For Vacant Property | खाली संपत्ति की शिकायत | AMT 25; by-ULB 6
-961 | 9 | elementCode | text | = |  | hidden; VALUE 1400012
-962 | 10 | elementId | text | = |  | hidden; VALUE 1400012
+961 | 9 | elementCode | hidden | VALUE 1400012
+962 | 10 | elementId | hidden | VALUE 1400012
 963 | 11 | eventFk | like 315
-964 | 12 | fileId | text | = |  | hidden; VALUE 0
+964 | 12 | fileId | hidden | VALUE 0
 965 | 13 | eleIdForRec | like 317
 966 | 14 | ajaxFlag | like 318
 967 | 15 | destnFormPk | like 319
-968 | 16 | srcFormPk | text | = |  | hidden; VALUE 0
+968 | 16 | srcFormPk | hidden | VALUE 0
 969 | 17 | refNo | like 321
 970 | 18 | refField | like 322
-971 | 19 | applicationName | text | = |  | hidden; VALUE Complaint Registration
+971 | 19 | applicationName | hidden | VALUE Complaint Registration
 972 | 20 | actionFlag | like 324
 973 | 21 | postalAddress | like 325
 974 | 22 | propertyAddress | like 326

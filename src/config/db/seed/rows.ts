@@ -1,6 +1,6 @@
 import { Department } from './department';
 import { Notes, readGroups, readLines, readNotes } from './notes';
-import { LABELS, PATTERNS, SAME_EVERYWHERE } from './shared';
+import { LABELS, PATTERNS, SHARED_CONTROLS } from './shared';
 
 export type Cell = string | number | null;
 export type Row = [table: string, ...values: Cell[]];
@@ -104,21 +104,21 @@ function sectionRow(id: number, appId: number, cells: string[], language: Langua
     text(HIDE_ON), text(VISIBLE_ON)];
 }
 
+const SHARED = new Map(readLines(SHARED_CONTROLS).map(([name, ...cells]) => [name, cells]));
+
 function readControl(cells: string[], known: Map<string, Control>): Control {
-  const [, , key, type, english, regional, notes] = cells;
+  const [, , key, type, ...own] = cells;
   if (type.startsWith('like ')) {
     const like = known.get(type.slice(5))!;
-    return { ...like, notes: { ...like.notes, ...readNotes(english) } };
+    return { ...like, notes: { ...like.notes, ...readNotes(own[0]) } };
   }
-  const shared = SAME_EVERYWHERE[type];
-  if (shared) {
-    return readControl([...cells.slice(0, 3), ...readLines(shared)[0]], known);
-  }
+  const shared = SHARED.get(type.replace('*', ''));
+  const [english, regional, notes] = shared?.slice(1) ?? own;
   return {
-    type,
+    type: shared ? type.replace(/^[^*]+/, shared[0]) : type,
     english: english === '=' ? key : english,
     regional: english === '=' ? key : regional,
-    notes: readNotes(notes),
+    notes: { ...readNotes(notes), ...(shared && readNotes(own[0])) },
   };
 }
 

@@ -1,7 +1,32 @@
-/** Controls that look the same in every department, by the name that stands in the place of their type. */
-export const SAME_EVERYWHERE: Record<string, string> = {
-  municipality: 'DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; by-ULB 1',
-};
+/**
+ * Controls that look the same in every department, by the name that stands in the place of their type:
+ * "name | type | English | Vandarai | notes".
+ */
+export const SHARED_CONTROLS = `
+municipality | DROPDOWN | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; by-ULB 1
+country | DROPDOWN | Country | देश | DD 6
+state | DROPDOWN | State | राज्य | DD 7
+district | DROPDOWN | District | ज़िला | DD 8
+city | DROPDOWN | City | शहर | DD 9
+area-name | text | Area Name | इलाके का नाम
+area | text | Area | इलाका
+street-name | text | Street Name | गली का नाम
+street | text | Street | गली
+landmark-name | text | Landmark Name | पहचान की जगह
+landmark | text | Landmark | पहचान की जगह
+pincode | tel | Pincode | पिन कोड | len 6-6; pattern pin
+pin-code | tel | Pin Code | पिन कोड | len 6-6; pattern pin
+mobile | tel | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
+country-code | tel | Country Code | देश कोड | len 1-5; VALUE 91
+first-name | text | First Name | पहला नाम | pattern name
+middle-name | text | Middle Name | बीच का नाम | pattern name
+last-name | text | Last Name | उपनाम | pattern name
+owner-name | text | Owner Name | मालिक का नाम | pattern name
+ifsc | text | IFSC Code | आईएफएससी कोड | read-only
+bank | text | Bank Name | बैंक का नाम | read-only
+branch | text | Branch Name | शाखा का नाम | read-only
+hidden | text | = |  | hidden
+`;
 
 const ONLY_LETTERS = [
   'Numbers and Special characters are not allowed. Please enter valid name',

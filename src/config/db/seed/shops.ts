@@ -13,25 +13,25 @@ export const SHOPS: Department = {
 1584 | 6 | prcNo | text | Professional Tax Number (RC) | व्यवसाय कर नंबर (आरसी) | len 0-20
 # 207 | Postal Address of Establishment | प्रतिष्ठान का डाक पता
 804 | 1 | estHouseName | text* | Building/Shop No. | भवन/दुकान नंबर | len 1-100
-805 | 2 | estStreetName | text | Street Name | गली का नाम | len 0-100
-806 | 3 | estLandmarkName | text | Landmark Name | पहचान की जगह | len 0-100
-807 | 4 | estAreaName | text* | Area Name | इलाके का नाम | len 0-100
-808 | 5 | estCountryCode | DROPDOWN* | Country | देश | read-only; DD 6; child estStateCode; VALUE 100000
-809 | 6 | estStateCode | DROPDOWN* | State | राज्य | read-only; DD 7; child estDistCode; parent estCountryCode; VALUE 11
-810 | 7 | estDistCode | DROPDOWN* | District | ज़िला | DD 8; child estCityCode; parent estStateCode
-811 | 8 | estCityCode | DROPDOWN* | City | शहर | DD 9; parent estDistCode
-812 | 9 | estPincode | tel* | Pin Code | पिन कोड | len 6-6; pattern pin
+805 | 2 | estStreetName | street-name | len 0-100
+806 | 3 | estLandmarkName | landmark-name | len 0-100
+807 | 4 | estAreaName | area-name* | len 0-100
+808 | 5 | estCountryCode | country* | read-only; child estStateCode; VALUE 100000
+809 | 6 | estStateCode | state* | read-only; child estDistCode; parent estCountryCode; VALUE 11
+810 | 7 | estDistCode | district* | child estCityCode; parent estStateCode
+811 | 8 | estCityCode | city* | parent estDistCode
+812 | 9 | estPincode | pin-code*
 # 208 | Registered Address of Establishment | प्रतिष्ठान का पंजीकृत पता
 813 | 1 | saveSameAsPerAdd | checkbox | Same as Postal Address | डाक पते जैसा ही | SAA 7; checked 0
 814 | 2 | regHouseName | text* | Building or Shop Number | भवन या दुकान नंबर | len 0-100
-815 | 3 | regStreetName | text | Street | गली | len 0-100
-816 | 4 | regLandmarkName | text | Landmark | पहचान की जगह | len 0-100
-817 | 5 | regAreaName | text* | Area | इलाका | len 0-100
-818 | 6 | regCountryCode | DROPDOWN* | Country | देश | read-only; DD 6; child regStateCode; VALUE 100000
-819 | 7 | regStateCode | DROPDOWN* | State | राज्य | read-only; DD 7; child regDistCode; parent regCountryCode; VALUE 11
-820 | 8 | regDistCode | DROPDOWN* | District | ज़िला | DD 8; child regCityCode; parent regStateCode
-821 | 9 | regCityCode | DROPDOWN* | City | शहर | DD 9; parent regDistCode
-822 | 10 | regPincode | tel* | Pincode | पिन कोड | len 6-6; pattern pin
+815 | 3 | regStreetName | street | len 0-100
+816 | 4 | regLandmarkName | landmark | len 0-100
+817 | 5 | regAreaName | area* | len 0-100
+818 | 6 | regCountryCode | country* | read-only; child regStateCode; VALUE 100000
+819 | 7 | regStateCode | state* | read-only; child regDistCode; parent regCountryCode; VALUE 11
+820 | 8 | regDistCode | district* | child regCityCode; parent regStateCode
+821 | 9 | regCityCode | city* | parent regDistCode
+822 | 10 | regPincode | pincode*
 # 209 | Establishment Details | प्रतिष्ठान का विवरण
 823 | 1 | commDate | DATETIME* | Date of Commencement of Business | व्यवसाय शुरू होने की तारीख | EVENT 67
 824 | 2 | regDate | DATETIME* | Registration Date | पंजीकरण की तारीख | read-only; VALUE today
@@ -47,7 +47,7 @@ export const SHOPS: Department = {
 > 830 | 2 | partnerName | text* | Full Name | पूरा नाम | len 0-100
 > 831 | 3 | partnerAddr | text* | Residential Address | घर का पता | len 0-100
 > 832 | 4 | partnerMobCountryCode | tel* | Country Code | देश कोड | len 1-3; VALUE 91
-> 833 | 5 | partnerMobile | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
+> 833 | 5 | partnerMobile | mobile*
 > 834 | 6 | partnerEmail | text | Mail-Id | ईमेल पता | pattern e-mail
 # 210 | Establishment Details | प्रतिष्ठान का विवरण
 835 | 1 | godownAvl | RADIO* | Office, Store room, Go-down, Warehouse, Work place located at Other Premises? | क्या कार्यालय, स्टोर रूम, गोदाम, वेयरहाउस या कार्यस्थल दूसरे परिसर में है? | VALUE 0; radio 1~Yes;0~No
@@ -65,23 +65,23 @@ export const SHOPS: Department = {
 844 | 7 | applDsgn | DROPDOWN* | Designation | पद | DD 64
 845 | 8 | - | HEADER | Residential Address of Employer | नियोक्ता के घर का पता
 846 | 9 | applHouseName | text* | Building or Appartment Number | भवन या अपार्टमेंट नंबर | len 0-100
-847 | 10 | applStreetName | text | Street | गली | len 0-100
-848 | 11 | applLandmarkName | text | Landmark | पहचान की जगह | len 0-100
-849 | 12 | applAreaName | text* | Area | इलाका | len 0-100
-850 | 13 | applCountryCode | DROPDOWN* | Country | देश | DD 6; child applStateCode; VALUE 100000
-851 | 14 | applStateCode | DROPDOWN* | State | राज्य | DD 7; child applDistCode; parent applCountryCode; VALUE 11
-852 | 15 | applDistCode | DROPDOWN* | District | ज़िला | DD 8; child applCityCode; parent applStateCode
-853 | 16 | applCityCode | DROPDOWN* | City | शहर | DD 9; parent applDistCode
-854 | 17 | applPincode | tel* | Pincode | पिन कोड | len 6-6; pattern pin
+847 | 10 | applStreetName | street | len 0-100
+848 | 11 | applLandmarkName | landmark | len 0-100
+849 | 12 | applAreaName | area* | len 0-100
+850 | 13 | applCountryCode | country* | child applStateCode; VALUE 100000
+851 | 14 | applStateCode | state* | child applDistCode; parent applCountryCode; VALUE 11
+852 | 15 | applDistCode | district* | child applCityCode; parent applStateCode
+853 | 16 | applCityCode | city* | parent applDistCode
+854 | 17 | applPincode | pincode*
 855 | 18 | applMobCountryCode | tel* | Country Code | देश कोड | len 0-5; VALUE 91
-856 | 19 | applMobileNo | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
+856 | 19 | applMobileNo | mobile*
 857 | 20 | applMailId | text | Mail-Id | ईमेल पता | len 0-100; pattern e-mail
 # 212 | Authorized Person Details | अधिकृत व्यक्ति का विवरण
 858 | 1 | checkBoxAuth | checkbox | Same as Employer Details | नियोक्ता जैसा ही | EVENT 92; checked 0
 859 | 2 | authPrsnName | text* | Name of Authorized Person | अधिकृत व्यक्ति का नाम | len 0-100
 860 | 3 | authPrsnFullAddr | text* | Address of Authorized Person␣ | अधिकृत व्यक्ति का पता | len NULL-100; ignore-validation
 861 | 4 | authPrsnMobCountryCode | tel* | Country Code | देश कोड | len 0-5; VALUE 91
-862 | 5 | authPrsnMobile | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
+862 | 5 | authPrsnMobile | mobile*
 863 | 6 | authPrsnEmail | text | Mail-Id | ईमेल पता | len 0-100; pattern e-mail
 1339 | 7 | authPerAadharNo | tel | Aadhaar Card No of Authorized Person | अधिकृत व्यक्ति का आधार कार्ड नंबर | len 12-12; pattern aadhaar
 # 213 | Manager Details | प्रबंधक का विवरण
@@ -135,7 +135,7 @@ export const SHOPS: Department = {
 # 256 | Other Details | अन्य विवरण
 1250 | 1 | modEffectiveDate | DATETIME* | Modification Effective Date | बदलाव की प्रभावी तारीख | EVENT 66; visible licenseApplicationType~5
 912 | 2 | estPropOnRent | RADIO* | Premises in which business is conducted?␣ | व्यवसाय किस परिसर में चलता है? | EVENT 102; VALUE 0; radio 0~Owned Premises;1~Rented Premises
-1259 | 2 | licenseApplicationType | text | = |  | hidden; VALUE 1; ignore-validation
+1259 | 2 | licenseApplicationType | hidden | VALUE 1; ignore-validation
 1237 | 3 | premiseOwnerName | text* | Owner of Premises␣ | परिसर का मालिक | len 0-100
 1260 | 3 | paymentDate | DATETIME | = |  | hidden; ignore-validation
 1238 | 4 | premiseAddr | text* | Address of Premises␣ | परिसर का पता | len 1-100; ignore-validation
@@ -144,10 +144,10 @@ export const SHOPS: Department = {
 1248 | 9 | - | HEADER | Cancel Registration Detail | पंजीकरण रद्द करने का विवरण | visible licenseApplicationType~4
 1249 | 10 | cancelEffectiveDate | DATETIME* | Cancellation effective date | रद्द होने की प्रभावी तारीख | EVENT 65; visible licenseApplicationType~4
 1341 | 11 | forceCancelRemarks | text* | Reason for closing of Business | व्यवसाय बंद करने का कारण | visible licenseApplicationType~4
-1280 | 25 | licTxnPk | text | = |  | hidden; ignore-validation
+1280 | 25 | licTxnPk | hidden | ignore-validation
 1253 | 26 | ulbName | text | ULB Code | नगरपालिका कोड | len 0-5; DUP ulbCode; hidden; by-ULB 1
-1254 | 27 | intimationFlag | text | = |  | hidden; ignore-validation
-1281 | 28 | licRegNo | text | = |  | hidden; ignore-validation
+1254 | 27 | intimationFlag | hidden | ignore-validation
+1281 | 28 | licRegNo | hidden | ignore-validation
 # 257 | Self-Declaration | स्व-घोषणा
 1239 | 1 | declaration8 | warningheader | I/We hereby solemnly affirm and state that the business which I/We have started is not banned or prohibited in any Act, Rules, Law or Order of any Court of Law or any competent Authority and the premises where I/we are conducting the said business is free from violation of any Act, Rules, Order of any Court of Law or any Competent Authority. | मैं/हम पूरी सच्चाई से कहते हैं कि मेरा/हमारा शुरू किया गया व्यवसाय किसी अधिनियम, नियम, कानून या किसी अदालत या सक्षम प्राधिकारी के आदेश से मना नहीं है, और जिस परिसर में यह व्यवसाय चलता है वहाँ किसी अधिनियम, नियम या आदेश का उल्लंघन नहीं है। | hide licenseApplicationType~4
 1240 | 1 | declaration1 | warningheader | I/We hereby declare that the information provided above is true and correct to the best of my personal knowledge, information and belief. I am fully aware about consequences of giving false information. If the information is found to be false, I shall be liable for prosecution and punishment under the Indian Penal Code (45 of 1860) and/or any other law applicable thereto. | मैं/हम घोषणा करते हैं कि ऊपर दी गई जानकारी मेरी जानकारी और विश्वास के अनुसार सही है। मुझे गलत जानकारी देने के नतीजे पता हैं। जानकारी झूठी पाए जाने पर भारतीय दंड संहिता (1860 का 45) और लागू होने वाले दूसरे कानूनों के तहत मुझ पर मुकदमा चल सकता है और सज़ा हो सकती है।
@@ -166,38 +166,38 @@ export const SHOPS: Department = {
 1258 | 1 | checklistId | CHECKLIST | |  | AMT 19
 1251 | 4 | validFromDate | DATETIME* | Valid From | इस तारीख से मान्य | hidden; read-only; VALUE today
 1252 | 5 | validToDate | DATETIME* | Valid Till | इस तारीख तक मान्य | hidden; read-only; VALUE eoyday
-1263 | 6 | applicantNameOld | text | = |  | hidden; FORM_KEY applName; ignore-validation
-1264 | 7 | applHouseNameOld | text | = |  | hidden; FORM_KEY applHouseName; ignore-validation
-1265 | 8 | applicantAddressNew | text | = |  | hidden; ignore-validation
-1266 | 9 | applicantAddressOld | text | = |  | hidden; ignore-validation
-1267 | 10 | applAreaNameOld | text | = |  | hidden; FORM_KEY applAreaName; ignore-validation
-1268 | 11 | applStateCodeOld | text | = |  | hidden; FORM_KEY applStateCode; ignore-validation
-1269 | 12 | applDistCodeOld | text | = |  | hidden; FORM_KEY applDistCode; ignore-validation
-1270 | 13 | applCityCodeOld | text | = |  | hidden; FORM_KEY applCityCode; ignore-validation
-1271 | 14 | estAddressOld | text | = |  | hidden; ignore-validation
-1272 | 15 | estAddressNew | text | = |  | hidden; ignore-validation
-1273 | 16 | estHouseNameOld | text | = |  | hidden; FORM_KEY estHouseName; ignore-validation
-1274 | 17 | estAreaNameOld | text | = |  | hidden; FORM_KEY estAreaName; ignore-validation
-1275 | 18 | estCountryCodeOld | text | = |  | hidden; FORM_KEY estCountryCode; ignore-validation
-1276 | 19 | estStateCodeOld | text | = |  | hidden; FORM_KEY estStateCode; ignore-validation
-1277 | 20 | estDistCodeOld | text | = |  | hidden; FORM_KEY estDistCode; ignore-validation
-1278 | 21 | estCityCodeOld | text | = |  | hidden; FORM_KEY estCityCode; ignore-validation
-1279 | 22 | mngrCountryCode | text | = |  | hidden; VALUE 100000; ignore-validation
+1263 | 6 | applicantNameOld | hidden | FORM_KEY applName; ignore-validation
+1264 | 7 | applHouseNameOld | hidden | FORM_KEY applHouseName; ignore-validation
+1265 | 8 | applicantAddressNew | hidden | ignore-validation
+1266 | 9 | applicantAddressOld | hidden | ignore-validation
+1267 | 10 | applAreaNameOld | hidden | FORM_KEY applAreaName; ignore-validation
+1268 | 11 | applStateCodeOld | hidden | FORM_KEY applStateCode; ignore-validation
+1269 | 12 | applDistCodeOld | hidden | FORM_KEY applDistCode; ignore-validation
+1270 | 13 | applCityCodeOld | hidden | FORM_KEY applCityCode; ignore-validation
+1271 | 14 | estAddressOld | hidden | ignore-validation
+1272 | 15 | estAddressNew | hidden | ignore-validation
+1273 | 16 | estHouseNameOld | hidden | FORM_KEY estHouseName; ignore-validation
+1274 | 17 | estAreaNameOld | hidden | FORM_KEY estAreaName; ignore-validation
+1275 | 18 | estCountryCodeOld | hidden | FORM_KEY estCountryCode; ignore-validation
+1276 | 19 | estStateCodeOld | hidden | FORM_KEY estStateCode; ignore-validation
+1277 | 20 | estDistCodeOld | hidden | FORM_KEY estDistCode; ignore-validation
+1278 | 21 | estCityCodeOld | hidden | FORM_KEY estCityCode; ignore-validation
+1279 | 22 | mngrCountryCode | hidden | VALUE 100000; ignore-validation
 @ 33 | ulbCode
 # 216 | Renew License Registration | लाइसेंस पंजीकरण का नवीनीकरण
-913 | 1 | ulbCode | municipality
+913 | 1 | ulbCode | municipality*
 914 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 34 | ulbCode
 # 217 | Duplicate Copy | दूसरी प्रति
-915 | 1 | ulbCode | municipality
+915 | 1 | ulbCode | municipality*
 916 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 35 | ulbCode
 # 218 | Modify License Registration | लाइसेंस पंजीकरण बदलें
-917 | 1 | ulbCode | municipality
+917 | 1 | ulbCode | municipality*
 918 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 36 | ulbCode
 # 219 | Cancel License Registration | लाइसेंस पंजीकरण रद्द करें
-919 | 1 | ulbCode | municipality
+919 | 1 | ulbCode | municipality*
 920 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 73 | ulbCode
 # 245 | Establishment Details | प्रतिष्ठान का विवरण
@@ -209,9 +209,9 @@ export const SHOPS: Department = {
 1586 | 6 | prcNo | like 1584
 # 246 | Postal Address of Establishment | प्रतिष्ठान का डाक पता
 1162 | 1 | estHouseName | like 804
-1163 | 2 | estStreetName | text | Street Name | गली का नाम | len 0-100
-1164 | 3 | estLandmarkName | text | Landmark Name | पहचान की जगह | len 0-100
-1165 | 4 | estAreaName | text* | Area Name | इलाके का नाम | len 0-100
+1163 | 2 | estStreetName | street-name | len 0-100
+1164 | 3 | estLandmarkName | landmark-name | len 0-100
+1165 | 4 | estAreaName | area-name* | len 0-100
 1166 | 5 | estCountryCode | like 808
 1167 | 6 | estStateCode | like 809
 1168 | 7 | estDistCode | like 810
@@ -220,9 +220,9 @@ export const SHOPS: Department = {
 # 247 | Registered Address of Establishment | प्रतिष्ठान का पंजीकृत पता
 1171 | 1 | saveSameAsPerAdd | like 813
 1172 | 2 | regHouseName | like 814
-1173 | 3 | regStreetName | text | Street | गली | len 0-100
-1174 | 4 | regLandmarkName | text | Landmark | पहचान की जगह | len 0-100
-1175 | 5 | regAreaName | text* | Area | इलाका | len 0-100
+1173 | 3 | regStreetName | street | len 0-100
+1174 | 4 | regLandmarkName | landmark | len 0-100
+1175 | 5 | regAreaName | area* | len 0-100
 1176 | 6 | regCountryCode | like 818
 1177 | 7 | regStateCode | like 819
 1178 | 8 | regDistCode | like 820
@@ -260,9 +260,9 @@ export const SHOPS: Department = {
 1202 | 7 | applDsgn | DROPDOWN* | Designation | पद | DD 64
 1203 | 8 | - | like 845
 1204 | 9 | applHouseName | text* | Building or Shop Number | भवन या दुकान नंबर | len 0-100
-1205 | 10 | applStreetName | text | Street | गली | len 0-100
-1206 | 11 | applLandmarkName | text | Landmark | पहचान की जगह | len 0-100
-1207 | 12 | applAreaName | text* | Area | इलाका | len 0-100
+1205 | 10 | applStreetName | street | len 0-100
+1206 | 11 | applLandmarkName | landmark | len 0-100
+1207 | 12 | applAreaName | area* | len 0-100
 1208 | 13 | applCountryCode | like 850
 1209 | 14 | applStateCode | like 851
 1210 | 15 | applDistCode | like 852
@@ -296,7 +296,7 @@ export const SHOPS: Department = {
 1173018 | 3 | createdDate | like 1261
 @ 74 | ulbCode
 # 260 | Application for Annual Return | वार्षिक रिटर्न का आवेदन
-1174001 | 1 | ulbCode | municipality
+1174001 | 1 | ulbCode | municipality*
 1174002 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 75 | ulbCode
 # 261 | Establishment Details | प्रतिष्ठान का विवरण
@@ -305,7 +305,7 @@ export const SHOPS: Department = {
 1175003 | 3 | estName | text | Establishment Name | प्रतिष्ठान का नाम | read-only
 1175004 | 4 | orgType | DROPDOWN | Type of Organization | संगठन का प्रकार | DD 61; read-only
 1175005 | 5 | estHouseName | text | Building/Shop No. | भवन/दुकान नंबर | read-only
-1175006 | 6 | estAreaName | text | Area Name | इलाके का नाम | read-only
+1175006 | 6 | estAreaName | area-name | read-only
 1175007 | 7 | returnYear | DATETIME-Y* | Year of Return | रिटर्न का वर्ष
 # 262 | Member Details | सदस्य का विवरण
 1175008 | 1 | - | HEADER | Employer Details | नियोक्ता का विवरण
@@ -359,7 +359,7 @@ export const SHOPS: Department = {
 1175053 | 13 | amtOfCompPaid | tel | Compensation Paid | दिया गया मुआवज़ा | len 0-10; pattern digits; ignore-validation
 @ 76 | ulbCode
 # 266 | Cancel License Details | लाइसेंस रद्द करने का विवरण
-1176001 | 1 | ulbCode | municipality
+1176001 | 1 | ulbCode | municipality*
 1176002 | 2 | licRegNo | text* | Intimation No. | सूचना नंबर
 `,
   dropDowns: `

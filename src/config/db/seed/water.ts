@@ -5,37 +5,37 @@ export const WATER: Department = {
   controls: `
 @ 50 | ulbCode
 # 183 | Personal Details | व्यक्तिगत विवरण
-559 | 1 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; child zone; by-ULB 1
+559 | 1 | ulbCode | municipality* | child zone
 560 | 2 | licenseType | DROPDOWN* | License Type | लाइसेंस का प्रकार | DD 28
 561 | 3 | dateOfBirth | DATETIME* | Date of Birth | जन्म तारीख | EVENT 40
-562 | 4 | firstName | text* | First Name | पहला नाम | pattern name
-563 | 5 | middleName | text | Middle Name | बीच का नाम | pattern name
-564 | 6 | lastName | text* | Last Name | उपनाम | pattern name
-565 | 7 | mobNo | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; DUP mobileNo
+562 | 4 | firstName | first-name*
+563 | 5 | middleName | middle-name
+564 | 6 | lastName | last-name*
+565 | 7 | mobNo | mobile* | DUP mobileNo
 566 | 8 | emailId | text | Email | ईमेल | pattern e-mail; DUP emailId
 567 | 9 | zone | DROPDOWN* | Zone | ज़ोन | DD 2; child ward; parent ulbCode; by-ULB 1
 568 | 10 | ward | DROPDOWN* | Ward | वार्ड | DD 47; parent zone
 # 184 | Permanent Address Details | स्थायी पते का विवरण
 569 | 1 | houseName | text* | Building/Apartment Number | भवन/अपार्टमेंट नंबर
-570 | 2 | streetName | text* | Street Name | गली का नाम
-571 | 3 | landmarkName | text | Landmark Name | पहचान की जगह
-572 | 4 | areaName | text* | Area Name | इलाके का नाम
-573 | 5 | countryCode | DROPDOWN* | Country | देश | DD 6; child stateCode; VALUE ULB
-574 | 6 | stateCode | DROPDOWN* | State | राज्य | DD 7; child districtCode; parent countryCode; VALUE ULB
-575 | 7 | districtCode | DROPDOWN* | District | ज़िला | DD 8; child cityCode; parent stateCode; VALUE ULB
-576 | 8 | cityCode | DROPDOWN* | City | शहर | DD 9; parent districtCode; VALUE ULB
-577 | 9 | pincode | tel* | Pincode | पिन कोड | len 6-6; pattern pin
+570 | 2 | streetName | street-name*
+571 | 3 | landmarkName | landmark-name
+572 | 4 | areaName | area-name*
+573 | 5 | countryCode | country* | child stateCode; VALUE ULB
+574 | 6 | stateCode | state* | child districtCode; parent countryCode; VALUE ULB
+575 | 7 | districtCode | district* | child cityCode; parent stateCode; VALUE ULB
+576 | 8 | cityCode | city* | parent districtCode; VALUE ULB
+577 | 9 | pincode | pincode*
 # 185 | Present Address Details | वर्तमान पते का विवरण
 578 | 1 | saveSameAsPerAdd | checkbox | Same as Above | ऊपर जैसा ही | visible apptype~0; SAA 4
 579 | 2 | presentHouseName | text* | Building/Apartment Number | भवन/अपार्टमेंट नंबर
-580 | 3 | presentStreetName | text* | Street Name | गली का नाम
-581 | 4 | presentLandmarkName | text* | Landmark Name | पहचान की जगह
-582 | 5 | presentAreaName | text* | Area Name | इलाके का नाम
-583 | 6 | presentCountryCode | DROPDOWN* | Country | देश | DD 6; child presentStateCode; VALUE 100000
-584 | 7 | presentStateCode | DROPDOWN* | State | राज्य | DD 7; child presentDistrictCode; parent presentCountryCode; VALUE 11
-585 | 8 | presentDistrictCode | DROPDOWN* | District | ज़िला | DD 8; child presentCityCode; parent presentStateCode
-586 | 9 | presentCityCode | DROPDOWN* | City | शहर | DD 9; parent presentDistrictCode
-587 | 10 | presentPincode | tel* | Pincode | पिन कोड | len 6-6; pattern pin
+580 | 3 | presentStreetName | street-name*
+581 | 4 | presentLandmarkName | landmark-name*
+582 | 5 | presentAreaName | area-name*
+583 | 6 | presentCountryCode | country* | child presentStateCode; VALUE 100000
+584 | 7 | presentStateCode | state* | child presentDistrictCode; parent presentCountryCode; VALUE 11
+585 | 8 | presentDistrictCode | district* | child presentCityCode; parent presentStateCode
+586 | 9 | presentCityCode | city* | parent presentDistrictCode
+587 | 10 | presentPincode | pincode*
 # 186 | Educational Details | शिक्षा का विवरण
 588 | 1 | wdPlumberEducationDtlsBean | ADDROW* | Educational Details | शिक्षा का विवरण
 > 589 | 2 | applicantQualificationList | DROPDOWN* | Other Qualifications | अन्य योग्यताएँ | DD 27
@@ -53,36 +53,36 @@ export const WATER: Department = {
 600 | 8 | - | HEADER | Cancel Plumber License Details | प्लंबर लाइसेंस रद्द करने का विवरण | visible apptype~2
 601 | 9 | cancelRemark | text* | Cancel Remarks | रद्द करने की टिप्पणी | len 0-500; visible apptype~2
 # 188
-602 | 10 | apptype | text | = |  | len 0-500; hidden; VALUE 0; ignore-validation
+602 | 10 | apptype | hidden | len 0-500; VALUE 0; ignore-validation
 603 | 1 | checkListId | CHECKLIST | |  | AMT 17
-604 | 10 | applicationId | text | = |  | hidden; VALUE 1500001; ignore-validation
-605 | 10 | applicationType | text | = |  | hidden; ignore-validation
-606 | 10 | processNameForm | text | = |  | hidden; VALUE PlumberLicenseRegistration; ignore-validation
-607 | 10 | loggedInLocationCode | text | = |  | hidden; ignore-validation
-608 | 10 | isRenewSearch | text | = |  | hidden; ignore-validation
-609 | 10 | isCancelSearch | text | = |  | hidden; ignore-validation
-610 | 10 | presentAddressId | text | = |  | hidden; VALUE 0; ignore-validation
-611 | 10 | addressId | text | = |  | hidden; VALUE 0; ignore-validation
-612 | 10 | plumberLicId | text | = |  | hidden; VALUE 0; ignore-validation
+604 | 10 | applicationId | hidden | VALUE 1500001; ignore-validation
+605 | 10 | applicationType | hidden | ignore-validation
+606 | 10 | processNameForm | hidden | VALUE PlumberLicenseRegistration; ignore-validation
+607 | 10 | loggedInLocationCode | hidden | ignore-validation
+608 | 10 | isRenewSearch | hidden | ignore-validation
+609 | 10 | isCancelSearch | hidden | ignore-validation
+610 | 10 | presentAddressId | hidden | VALUE 0; ignore-validation
+611 | 10 | addressId | hidden | VALUE 0; ignore-validation
+612 | 10 | plumberLicId | hidden | VALUE 0; ignore-validation
 @ 51 | ulbCode
 # 199 | Renew Plumber Connection | प्लंबर लाइसेंस का नवीनीकरण
-736 | 1 | ulbCode | municipality
+736 | 1 | ulbCode | municipality*
 737 | 2 | licenseType | DROPDOWN* | License Type | लाइसेंस का प्रकार | DD 28; VALUE 1
 738 | 3 | waterConNumber | text* | Consumer Number | उपभोक्ता नंबर
 739 | 4 | licenseNumber | text | licenseNumber | लाइसेंस नंबर | len 0-500; FORM_KEY waterConNumber; ignore-validation
-740 | 5 | apptype | text | = |  | len 0-500; hidden; VALUE 1; ignore-validation
-741 | 6 | applicationId | text | = |  | hidden; VALUE 1500007; ignore-validation
+740 | 5 | apptype | hidden | len 0-500; VALUE 1; ignore-validation
+741 | 6 | applicationId | hidden | VALUE 1500007; ignore-validation
 742 | 7 | applicationType | like 605
-743 | 8 | processNameForm | text | = |  | hidden; VALUE RenewPlumberLicenseRegistration; ignore-validation
+743 | 8 | processNameForm | hidden | VALUE RenewPlumberLicenseRegistration; ignore-validation
 744 | 9 | loggedInLocationCode | like 607
-745 | 10 | isRenewSearch | text | = |  | hidden; VALUE 1; ignore-validation
-746 | 11 | isCancelSearch | text | = |  | hidden; VALUE 0; ignore-validation
+745 | 10 | isRenewSearch | hidden | VALUE 1; ignore-validation
+746 | 11 | isCancelSearch | hidden | VALUE 0; ignore-validation
 747 | 12 | presentAddressId | like 610
 748 | 13 | addressId | like 611
 749 | 14 | plumberLicId | like 612
 @ 52 | ulbCode
 # 189 | Connection Type Selection | कनेक्शन का प्रकार चुनें
-613 | 1 | ulbCode | DROPDOWN* | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; EVENT 45; child zone; by-ULB 1
+613 | 1 | ulbCode | municipality* | EVENT 45; child zone
 614 | 2 | connectionUse | DROPDOWN* | Connection use | कनेक्शन का उपयोग | DD 29; EVENT 41
 615 | 3 | applicationType | DROPDOWN* | Application Type | आवेदन का प्रकार | DD 30; EVENT 82; hide connectionUse~3
 616 | 4 | serviceType | DROPDOWN* | Service Type | सेवा का प्रकार | read-only; DD 31; VALUE 2
@@ -92,22 +92,22 @@ export const WATER: Department = {
 620 | 8 | ward | DROPDOWN* | Ward | वार्ड | DD 47; parent zone
 621 | 9 | societyName | text* | Society Name | सोसायटी का नाम | visible connectionUse~2
 622 | 10 | - | HEADER | Applicant Details | आवेदक का विवरण
-623 | 11 | ownerName | text* | Owner Name | मालिक का नाम | pattern name
-624 | 12 | mobileNumber | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile; DUP mobileNo
+623 | 11 | ownerName | owner-name*
+624 | 12 | mobileNumber | mobile* | DUP mobileNo
 625 | 13 | emailId | text | Email Id | ईमेल पता | pattern e-mail; DUP emailId
 626 | 14 | - | HEADER | Society Details | सोसायटी का विवरण | visible connectionUse~2
 627 | 15 | WdWaterSocietyDtlsBean | ADDROW* | Society Details | सोसायटी का विवरण | visible connectionUse~2
 > 628 | 16 | tenementNumberSoc | text* | Tenement number | टेनमेंट नंबर | EVENT 44
-> 629 | 17 | mobileNumberSoc | tel* | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
+> 629 | 17 | mobileNumberSoc | mobile*
 > 630 | 18 | ownerNameSoc | text* | Owner name | मालिक का नाम
 > 631 | 19 | propertyTaxSoc | tel* | Property Tax | संपत्ति कर | len 0-10
 > 632 | 20 | emailIdSoc | text* | Email Id | ईमेल पता | pattern e-mail
 > 633 | 21 | blockNumberSoc | text* | Block/Flat Number | ब्लॉक/फ्लैट नंबर
 # 190 | Permanent Address Details | स्थायी पते का विवरण
 634 | 1 | houseName | like 569
-635 | 2 | streetName | text* | Street Name | गली का नाम
-636 | 3 | landmarkName | text | Landmark Name | पहचान की जगह
-637 | 4 | areaName | text* | Area Name | इलाके का नाम
+635 | 2 | streetName | street-name*
+636 | 3 | landmarkName | landmark-name
+637 | 4 | areaName | area-name*
 638 | 5 | countryCode | like 573
 639 | 6 | stateCode | like 574
 640 | 7 | districtCode | like 575
@@ -116,9 +116,9 @@ export const WATER: Department = {
 # 191 | Present Address Details | वर्तमान पते का विवरण
 643 | 1 | saveSameAsPerAdd | like 578
 644 | 2 | presentHouseName | like 579
-645 | 3 | presentStreetName | text* | Street Name | गली का नाम
-646 | 4 | presentLandmarkName | text | Landmark Name | पहचान की जगह
-647 | 5 | presentAreaName | text* | Area Name | इलाके का नाम
+645 | 3 | presentStreetName | street-name*
+646 | 4 | presentLandmarkName | landmark-name
+647 | 5 | presentAreaName | area-name*
 648 | 6 | presentCountryCode | like 583
 649 | 7 | presentStateCode | like 584
 650 | 8 | presentDistrictCode | like 585
@@ -143,51 +143,51 @@ export const WATER: Department = {
 # 193
 668 | 1 | checkListId | CHECKLIST | |  | AMT 18
 669 | 2 | apptype | like 602
-670 | 3 | connectionType | text | = |  | len 0-500; hidden; VALUE 1; ignore-validation
-671 | 4 | applicationTypeId | text | = |  | len 0-500; hidden; ignore-validation
-672 | 5 | applicationId | text | = |  | len 0-500; hidden; VALUE 1500002; ignore-validation
+670 | 3 | connectionType | hidden | len 0-500; VALUE 1; ignore-validation
+671 | 4 | applicationTypeId | hidden | len 0-500; ignore-validation
+672 | 5 | applicationId | hidden | len 0-500; VALUE 1500002; ignore-validation
 673 | 6 | presentAddressId | like 610
 674 | 7 | addressId | like 611
-675 | 8 | processNameForm | text | = |  | hidden; VALUE WaterConnectionRegistration; ignore-validation
-676 | 9 | waterConId | text | = |  | hidden; VALUE 0; ignore-validation
+675 | 8 | processNameForm | hidden | VALUE WaterConnectionRegistration; ignore-validation
+676 | 9 | waterConId | hidden | VALUE 0; ignore-validation
 @ 53 | ulbCode
 # 200 | Reopen Water Connection | पानी कनेक्शन फिर खोलें
-750 | 1 | ulbCode | municipality
+750 | 1 | ulbCode | municipality*
 751 | 2 | waterConNumber | text* | Consumer Number | उपभोक्ता नंबर
 752 | 3 | connectionType | like 670
 753 | 4 | apptype | like 740
-754 | 5 | applicationId | text | = |  | len 0-500; hidden; VALUE 1500008; ignore-validation
-755 | 6 | processNameForm | text | = |  | hidden; VALUE getRenewWaterConnectionForLoadPortalApp; ignore-validation
-756 | 7 | waterConnectionNumber | text | = |  | hidden; FORM_KEY waterConNumber; ignore-validation
+754 | 5 | applicationId | hidden | len 0-500; VALUE 1500008; ignore-validation
+755 | 6 | processNameForm | hidden | VALUE getRenewWaterConnectionForLoadPortalApp; ignore-validation
+756 | 7 | waterConnectionNumber | hidden | FORM_KEY waterConNumber; ignore-validation
 757 | 8 | plumberLicId | like 612
 @ 54 | ulbCode
 # 201 | Retapping Water Connection | पानी कनेक्शन दोबारा जोड़ना
-758 | 1 | ulbCode | municipality
+758 | 1 | ulbCode | municipality*
 759 | 2 | waterConNumber | text* | Consumer Number | उपभोक्ता नंबर
 760 | 3 | connectionType | like 670
-761 | 4 | apptype | text | = |  | len 0-500; hidden; VALUE 2; ignore-validation
-762 | 5 | applicationId | text | = |  | len 0-500; hidden; VALUE 1500010; ignore-validation
-763 | 6 | processNameForm | text | = |  | hidden; VALUE RetappingWaterConnectionRegistration; ignore-validation
+761 | 4 | apptype | hidden | len 0-500; VALUE 2; ignore-validation
+762 | 5 | applicationId | hidden | len 0-500; VALUE 1500010; ignore-validation
+763 | 6 | processNameForm | hidden | VALUE RetappingWaterConnectionRegistration; ignore-validation
 764 | 7 | waterConnectionNumber | like 756
 765 | 8 | plumberLicId | like 612
 @ 55 | ulbCode
 # 202 | Change Of Use Water Connection | पानी कनेक्शन का उपयोग बदलें
-766 | 1 | ulbCode | municipality
+766 | 1 | ulbCode | municipality*
 767 | 2 | waterConNumber | text* | Consumer Number | उपभोक्ता नंबर
 768 | 3 | connectionType | like 670
-769 | 4 | apptype | text | = |  | len 0-500; hidden; VALUE 3; ignore-validation
-770 | 5 | applicationId | text | = |  | len 0-500; hidden; VALUE 1500011; ignore-validation
-771 | 6 | processNameForm | text | = |  | hidden; VALUE ChangeOfUseWaterConnectionRegistration; ignore-validation
+769 | 4 | apptype | hidden | len 0-500; VALUE 3; ignore-validation
+770 | 5 | applicationId | hidden | len 0-500; VALUE 1500011; ignore-validation
+771 | 6 | processNameForm | hidden | VALUE ChangeOfUseWaterConnectionRegistration; ignore-validation
 772 | 7 | waterConnectionNumber | like 756
 773 | 8 | plumberLicId | like 612
 @ 56 | ulbCode
 # 203 | Close Water Connection | पानी कनेक्शन बंद करें
-774 | 1 | ulbCode | municipality
+774 | 1 | ulbCode | municipality*
 775 | 2 | waterConNumber | text* | Consumer Number | उपभोक्ता नंबर
 776 | 3 | connectionType | like 670
-777 | 4 | apptype | text | = |  | len 0-500; hidden; VALUE 4; ignore-validation
-778 | 5 | applicationId | text | = |  | len 0-500; hidden; VALUE 1500005; ignore-validation
-779 | 6 | processNameForm | text | = |  | hidden; VALUE getWdCloseLicValidationPortalApp; ignore-validation
+777 | 4 | apptype | hidden | len 0-500; VALUE 4; ignore-validation
+778 | 5 | applicationId | hidden | len 0-500; VALUE 1500005; ignore-validation
+779 | 6 | processNameForm | hidden | VALUE getWdCloseLicValidationPortalApp; ignore-validation
 780 | 7 | waterConnectionNumber | like 756
 781 | 8 | plumberLicId | like 612
 @ 57 | ulbCode
@@ -201,7 +201,7 @@ export const WATER: Department = {
 683 | 7 | ward | DROPDOWN* | Ward | वार्ड | DD 47; parent zone
 684 | 8 | societyName | like 621
 685 | 9 | - | HEADER | Applicant Details | आवेदक का विवरण
-686 | 10 | ownerName | text* | Owner Name | मालिक का नाम | pattern name
+686 | 10 | ownerName | owner-name*
 687 | 11 | mobileNumber | like 624
 688 | 12 | emailId | like 625
 689 | 13 | - | like 626
@@ -214,9 +214,9 @@ export const WATER: Department = {
 > 696 | 20 | blockNumberSoc | text* | Block/Flat Number | ब्लॉक/फ्लैट नंबर
 # 195 | Permanent Address Details | स्थायी पते का विवरण
 697 | 1 | houseName | like 569
-698 | 2 | streetName | text* | Street Name | गली का नाम
-699 | 3 | landmarkName | text | Landmark Name | पहचान की जगह
-700 | 4 | areaName | text* | Area Name | इलाके का नाम
+698 | 2 | streetName | street-name*
+699 | 3 | landmarkName | landmark-name
+700 | 4 | areaName | area-name*
 701 | 5 | countryCode | like 573
 702 | 6 | stateCode | like 574
 703 | 7 | districtCode | like 575
@@ -225,9 +225,9 @@ export const WATER: Department = {
 # 196 | Present Address Details | वर्तमान पते का विवरण
 706 | 1 | saveSameAsPerAdd | like 578
 707 | 2 | presentHouseName | like 579
-708 | 3 | presentStreetName | text* | Street Name | गली का नाम
-709 | 4 | presentLandmarkName | text | Landmark Name | पहचान की जगह
-710 | 5 | presentAreaName | text* | Area Name | इलाके का नाम
+708 | 3 | presentStreetName | street-name*
+709 | 4 | presentLandmarkName | landmark-name
+710 | 5 | presentAreaName | area-name*
 711 | 6 | presentCountryCode | like 583
 712 | 7 | presentStateCode | like 584
 713 | 8 | presentDistrictCode | like 585
@@ -248,31 +248,31 @@ export const WATER: Department = {
 # 198
 727 | 1 | checkListId | CHECKLIST | |  | AMT 18
 728 | 2 | apptype | like 602
-729 | 3 | connectionType | text | = |  | len 0-500; hidden; VALUE 2; ignore-validation
+729 | 3 | connectionType | hidden | len 0-500; VALUE 2; ignore-validation
 730 | 4 | applicationTypeId | like 671
-731 | 5 | applicationId | text | = |  | len 0-500; hidden; VALUE 1500003; ignore-validation
+731 | 5 | applicationId | hidden | len 0-500; VALUE 1500003; ignore-validation
 732 | 6 | presentAddressId | like 610
 733 | 7 | addressId | like 611
 734 | 8 | processNameForm | like 675
 735 | 9 | waterConId | like 676
 @ 58 | ulbCode
 # 204 | Change Of Use Drainage Connection | ड्रेनेज कनेक्शन का उपयोग बदलें
-782 | 1 | ulbCode | municipality
+782 | 1 | ulbCode | municipality*
 783 | 2 | waterConNumber | text* | Consumer Number | उपभोक्ता नंबर
 784 | 3 | connectionType | like 729
 785 | 4 | apptype | like 740
-786 | 5 | applicationId | text | = |  | len 0-500; hidden; VALUE 1500012; ignore-validation
-787 | 6 | processNameForm | text | = |  | hidden; VALUE empty; ignore-validation
+786 | 5 | applicationId | hidden | len 0-500; VALUE 1500012; ignore-validation
+787 | 6 | processNameForm | hidden | VALUE empty; ignore-validation
 788 | 7 | waterConnectionNumber | like 756
 789 | 8 | plumberLicId | like 612
 @ 59 | ulbCode
 # 205 | Close Drainage Connection | ड्रेनेज कनेक्शन बंद करें
-790 | 1 | ulbCode | municipality
+790 | 1 | ulbCode | municipality*
 791 | 2 | waterConNumber | text* | Consumer Number | उपभोक्ता नंबर
 792 | 3 | connectionType | like 729
 793 | 4 | apptype | like 761
-794 | 5 | applicationId | text | = |  | len 0-500; hidden; VALUE 1500006; ignore-validation
-795 | 6 | processNameForm | text | = |  | hidden; VALUE CloseDrainageConnectionRegistration; ignore-validation
+794 | 5 | applicationId | hidden | len 0-500; VALUE 1500006; ignore-validation
+795 | 6 | processNameForm | hidden | VALUE CloseDrainageConnectionRegistration; ignore-validation
 796 | 7 | waterConnectionNumber | like 756
 797 | 8 | plumberLicId | like 612
 `,
