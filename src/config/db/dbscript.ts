@@ -9,7 +9,7 @@ import { PLACES, placeRows } from './seed/places';
 import { PROFESSIONAL_TAX } from './seed/professional-tax';
 import { PROPERTY_TAX } from './seed/property-tax';
 import { qualificationRows, yearRows } from './seed/qualifications';
-import { Cell, Row, departmentRows, formRows } from './seed/rows';
+import { Cell, LANGUAGES, Row, departmentRows, formRows } from './seed/rows';
 import { SHOPS } from './seed/shops';
 import { WATER } from './seed/water';
 
@@ -17,13 +17,19 @@ const DEPARTMENTS = [
   PLACES, COMPLAINTS, PROFESSIONAL_TAX, ESTATE, HALLS, MARRIAGE, PROPERTY_TAX, WATER, FIRE, SHOPS, BUILDING,
 ];
 
+/** Every row is made in both languages: those of the first, then those of the other. */
+function byLanguage(rows: Row[]): Row[] {
+  return LANGUAGES.flatMap((language) => rows.filter((_, i) => i % LANGUAGES.length === language - 1));
+}
+
 function allRows(): Row[] {
   const known = new Map();
   const forms = DEPARTMENTS.flatMap((department) => formRows(department, known));
   const titles = applicationTitles();
   return [
     ...menuRows(),
-    ...forms,
+    ...byLanguage(forms.filter(([table]) => table === 'DYN_FORM_MST')),
+    ...byLanguage(forms.filter(([table]) => table === 'DYN_CONTROL_MST')),
     ...placeRows(),
     ...DEPARTMENTS.flatMap((department) => departmentRows(department, titles)),
     ...yearRows(),
