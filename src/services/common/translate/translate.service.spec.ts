@@ -1,3 +1,4 @@
+import { readFileSync, readdirSync } from 'node:fs';
 import { TestBed } from '@angular/core/testing';
 import { LANG_EN_TRANS } from '../../../config/localeconfig/lang-en';
 import { LANG_VD_TRANS } from '../../../config/localeconfig/lang-vd';
@@ -32,6 +33,23 @@ describe('the two text tables', () => {
       .filter((text) => text.includes('_') && text in LANG_EN_TRANS);
     expect(shown).toEqual([]);
     expect(LANG_VD_TRANS['CHECK_STATUS']).not.toBe(LANG_VD_TRANS['PAYMENT_RECEIPT']);
+  });
+
+  it('say in both languages in which script a name or address is typed', () => {
+    const paired = Object.keys(LANG_EN_TRANS)
+      .filter((key) => key !== 'LANDMARK_ENG' && LANG_EN_TRANS[key].endsWith('(English)'));
+    expect(paired).toHaveLength(10);
+    expect(paired.filter((key) => !LANG_VD_TRANS[key].endsWith('(English)'))).toEqual([]);
+  });
+
+  it('hold every key that a screen asks for', () => {
+    const shownAsTheyAre = ['MYDOCUMENTS'];
+    const files = ['src/pages', 'src/components'].flatMap((folder) => readdirSync(folder, { recursive: true })
+      .map((file) => `${folder}/${file}`)).filter((file) => /\.(page|component)\.(html|ts)$/.test(file));
+    const asked = files.flatMap((file) => [...readFileSync(file, 'utf8').replace(/\/\*[^]*?\*\//g, '')
+      .matchAll(/'([\w.]+)' \| translate|translateKey\('([\w.]+)'/g)].map((found) => found[1] ?? found[2]));
+    expect(asked.length).toBeGreaterThan(100);
+    expect(asked.filter((key) => !(key in LANG_EN_TRANS) && !shownAsTheyAre.includes(key))).toEqual([]);
   });
 });
 
