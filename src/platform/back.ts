@@ -1,5 +1,7 @@
 import { Injectable } from '@angular/core';
 
+const STILL_HERE_AFTER = 1000;
+
 interface BackHandler {
   run: () => void;
   page?: HTMLElement;
@@ -47,9 +49,11 @@ export class BackButton {
         history.pushState({ guard: true }, '');
       }
     };
+    // A reload stays on the entry that was on top before it.
+    this.guarded = isGuard();
     guard();
     addEventListener('popstate', () => {
-      if (this.leaving || (history.state as { guard?: boolean } | null)?.guard) {
+      if (this.leaving || isGuard()) {
         return;
       }
       const typedAddress = location.hash !== this.hash;
@@ -70,7 +74,13 @@ export class BackButton {
     this.leaving = true;
     window.close();
     history.go(-2);
+    // Where there is nowhere to go, the app stays, and back must still end here.
+    setTimeout(() => (this.leaving = false), STILL_HERE_AFTER);
   }
+}
+
+function isGuard(): boolean {
+  return !!(history.state as { guard?: boolean } | null)?.guard;
 }
 
 function isVisible(page: HTMLElement): boolean {

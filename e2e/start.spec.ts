@@ -1,0 +1,29 @@
+import { expect, login, test } from './app';
+
+test.describe('without network', () => {
+  test.use({ serviceWorkers: 'allow' });
+
+  test('one visit is enough for the app to start and to hold all its pages', async ({ page, context }) => {
+    await expect(page.locator('app-splashscreen button')).toBeVisible();
+    // The worker is there before it has fetched all files: the last of them tells that the visit was enough.
+    await expect.poll(() => page.evaluate(async () => {
+      const table = await (await fetch('/ngsw.json')).json() as { hashTable: Record<string, string> };
+      const kept = await Promise.all(Object.keys(table.hashTable).map((url) => caches.match(url)));
+      return kept.every(Boolean);
+    }), { timeout: 30_000 }).toBe(true);
+    await context.setOffline(true);
+    await page.reload();
+    await page.locator('app-splashscreen button').click();
+    await expect(page.locator('app-login input[formcontrolname=userName]')).toBeVisible();
+  });
+});
+
+test('after a reload, the first press of back is answered too', async ({ page }) => {
+  await page.locator('app-splashscreen button').waitFor();
+  await page.reload();
+  await login(page);
+  await page.locator('page-dynamic-home .tiles button').nth(8).click();
+  await expect(page.locator('page-dynamic-home')).toHaveClass(/ion-page-hidden/);
+  await page.goBack();
+  await expect(page.locator('page-dynamic-menu')).toHaveCount(0);
+});
