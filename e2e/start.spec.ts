@@ -7,6 +7,7 @@ test.describe('without network', () => {
     await expect(page.locator('app-splashscreen button')).toBeVisible();
     // The worker is there before it has fetched all files: the last of them tells that the visit was enough.
     await expect.poll(() => page.evaluate(async () => {
+      const { caches } = globalThis as unknown as { caches: { match(url: string): Promise<unknown> } };
       const table = await (await fetch('/ngsw.json')).json() as { hashTable: Record<string, string> };
       const kept = await Promise.all(Object.keys(table.hashTable).map((url) => caches.match(url)));
       return kept.every(Boolean);

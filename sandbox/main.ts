@@ -9,7 +9,8 @@ if (!/^\d+$/.test(asked) || port > 65535) {
 }
 
 startServer({ port }).then(
-  ({ address }) => console.log(`Tovira is at ${address}`),
+  // "--check" only finds out whether the port can be had.
+  (server) => process.argv.includes('--check') ? server.close() : console.log(`Tovira is at ${server.address}`),
   (error: NodeJS.ErrnoException) => {
     console.error(error.code === 'EADDRINUSE'
       ? `Port ${port} is in use: stop the program that has it, or choose another with PORT=8200 npm start.`

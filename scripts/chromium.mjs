@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { fail, run } from './steps.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
@@ -11,6 +12,9 @@ export function findChromium() {
 
 /** The same, installed first where the machine has none and lets us. */
 export function needChromium() {
+  if (process.env.CHROMIUM && !existsSync(process.env.CHROMIUM)) {
+    fail(`CHROMIUM is "${process.env.CHROMIUM}", and no such file is there: give the path of the browser's program.`);
+  }
   if (!findChromium()) {
     const advice = 'No Chromium: install one (apt-get install chromium) or give its path in CHROMIUM.';
     if (process.getuid?.() !== 0 || spawnSync('which', ['apt-get']).status !== 0) {
@@ -20,6 +24,10 @@ export function needChromium() {
     run('apt-get', ['update', '-qq'], { otherwise: advice, quiet: true });
     // Without a Devanagari font, half of the app's texts are boxes.
     run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core'], { otherwise: advice, quiet: true });
+    // Some systems have a package of that name without a browser in it.
+    if (!findChromium()) {
+      fail(advice);
+    }
   }
   return findChromium();
 }

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
-import { root, run } from './steps.mjs';
+import { installPackages, root, run } from './steps.mjs';
 
-await import('./build.mjs');
+installPackages();
 
 const { build } = await import('esbuild');
 const outfile = join(root, 'dist/sandbox.mjs');
@@ -9,4 +9,7 @@ await build({
   entryPoints: [join(root, 'sandbox/main.ts')], bundle: true, platform: 'node', format: 'esm', outfile,
   packages: 'external', logLevel: 'error',
 });
+// A port that can't be had is told before the long build.
+run('node', [outfile, '--check'], { otherwise: '' });
+await import('./build.mjs');
 run('node', [outfile], { otherwise: '' });

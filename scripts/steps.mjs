@@ -3,10 +3,14 @@ import { existsSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+const NO_REGISTRY = /^(ECONN|ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ERR_SOCKET|EHOSTUNREACH|ENETUNREACH)/;
+
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
 export function fail(message) {
-  console.error(message);
+  if (message) {
+    console.error(message);
+  }
   process.exit(1);
 }
 
@@ -32,8 +36,15 @@ export function installPackages() {
   }
   const installed = join(root, 'node_modules', '.package-lock.json');
   if (!existsSync(installed) || statSync(installed).mtimeMs < statSync(join(root, 'package-lock.json')).mtimeMs) {
-    run('npm', ['ci', '--no-audit', '--no-fund'], {
-      otherwise: 'The packages could not be installed: check that the npm registry can be reached, then try again.',
+    console.log('Installing the packages…');
+    const ended = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+      cwd: root, stdio: ['inherit', 'inherit', 'pipe'], encoding: 'utf8',
     });
+    if (ended.status !== 0) {
+      const code = /npm error code (\S+)/.exec(ended.stderr ?? '')?.[1];
+      fail(NO_REGISTRY.test(code)
+        ? `The packages could not be installed (${code}): check that the npm registry can be reached, then try again.`
+        : `${ended.stderr ?? ended.error}\nThe packages could not be installed.`);
+    }
   }
 }
