@@ -244,7 +244,20 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     this.syncForm();
     const left = this.uncheckedKeys(this.kelmoraGroup);
     return this.withoutBlankRows(() =>
-      this.cmnservices.validateFormGroup(this.form, left, true, true, left, this.checkedDetails));
+      this.cmnservices.validateFormGroup(this.form, left, true, true, left, this.checkedDetails))
+      && this.areRowsComplete();
+  }
+
+  /** What the department asks of a row before another one is added, it asks of every row that is sent. */
+  private areRowsComplete(): boolean {
+    const lists = this.kelmoraGroup.flatMap((page) => page
+      .filter((list) => list.controlType === 'addrow' && isChecked(this.form, page, list)));
+    return lists.every(({ controlKey: key = '', addrowControls: [first] }) =>
+      this.dcs.filledPositions(this.form, key).every((position) => {
+        const passed = !!this.checkForFunctionCall(first?.addrowFunctionCall, true, true, key, position);
+        BaseComponent.slideTo = passed ? undefined : key;
+        return passed;
+      }));
   }
 
   private withoutBlankRows(check: () => boolean): boolean {

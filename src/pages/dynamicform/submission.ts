@@ -16,6 +16,7 @@ const CATEGORY_UPDATE = 20;
 /** Sends a form: check, hooks, preparation, documents, request, outcome. Until it has succeeded, the form stays. */
 export class FormSubmission {
   private loader?: Loader;
+  private isSending = false;
   /** A draft is stored as it stands, without checks. */
   saveAsDraft = false;
 
@@ -39,7 +40,10 @@ export class FormSubmission {
     try {
       await this.onProcess();
     } finally {
-      this.closeLoader();
+      // A hook that sends the form itself ends the submission here, not the request.
+      if (!this.isSending) {
+        void this.closeLoader();
+      }
     }
   }
 
@@ -111,8 +115,10 @@ export class FormSubmission {
       form: page.form, menu: page.applicationMenu, ulbCode: common.getUlbCode(), userId: page.userDetails.userId,
       blankRowLists: page.dcs.blankAddrowKeyList, rowLists: page.dcs.addrowControlKeyList, isDraft: this.saveAsDraft,
     });
+    this.isSending = true;
     const answer = await firstValueFrom(
       common.onSubmit(request, undefined, page.applicationMenu.saveResponseKeyToReceive), { defaultValue: undefined });
+    this.isSending = false;
     await this.closeLoader();
     await this.processResponse(answer);
   }

@@ -330,6 +330,10 @@ export class KelmoraControlService {
     }));
   }
 
+  filledPositions(form: FormGroup, key: string): number[] {
+    return this.rows.filledPositions(form, key);
+  }
+
   settingUpAddRow(form: FormGroup): void {
     this.rows.settingUpAddRow(form);
   }

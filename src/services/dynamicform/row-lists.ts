@@ -133,14 +133,24 @@ export class RowLists {
     });
   }
 
-  /** Blank rows need no answers, but a required list needs one row. Gives back how to restore them. */
+  /** Where a list has rows that will be sent. */
+  filledPositions(form: FormGroup, key: string): number[] {
+    return rowsOf(form, key).map((row, i) => (this.isRowFilled(row, key) ? i : -1)).filter((i) => i >= 0);
+  }
+
+  /**
+   * Blank rows and hidden fields need no answers, but a required list needs one row. Gives back how to restore them.
+   */
   setBlankRowsAside(form: FormGroup, requiredLists: string[]): () => void {
     const aside = this.addrowControlKeyList.flatMap((key) => {
-      const list = form.controls[key];
-      const rows = list instanceof FormArray ? list.controls as FormGroup[] : [];
+      const rows = rowsOf(form, key);
       const blank = rows.filter((row) => !this.isRowFilled(row, key));
-      return requiredLists.includes(key) && blank.length === rows.length ? blank.slice(0, -1) : blank;
-    }).flatMap((row) => Object.values(row.controls)).filter((control) => control.enabled);
+      const unasked = requiredLists.includes(key) && blank.length === rows.length ? blank.slice(0, -1) : blank;
+      const hidden = (this.addrowControlMap[key] ?? [])
+        .filter((record) => isOn(record.isHidden) || isOn(record.ignoreValidationChk));
+      return [...unasked.flatMap((row) => Object.values(row.controls)),
+        ...rows.flatMap((row) => hidden.map((record) => row.controls[record.controlKey!]))];
+    }).filter((control) => control?.enabled);
     aside.forEach((control) => control.disable({ emitEvent: false }));
     return () => aside.forEach((control) => control.enable({ emitEvent: false }));
   }
@@ -154,4 +164,9 @@ export class RowLists {
     }
     return isRowFilled;
   }
+}
+
+function rowsOf(form: FormGroup, key: string): FormGroup[] {
+  const list = form.controls[key];
+  return list instanceof FormArray ? list.controls as FormGroup[] : [];
 }

@@ -51,9 +51,14 @@ describe('checks of a form before it is sent', () => {
     const form = new FormGroup({
       open: new FormControl('', Validators.required),
       locked: new FormControl({ value: '', disabled: true }),
+      rows: new FormArray([new FormGroup({
+        open: new FormControl('', Validators.required), locked: new FormControl({ value: '', disabled: true }),
+      })]),
     });
-    expect(checks.validate(form, ['open', 'locked'], {})).toBe(true);
-    expect([form.controls.open.enabled, form.controls.locked.enabled]).toEqual([true, false]);
+    const [row] = form.controls.rows.controls;
+    expect(checks.validate(form, ['open', 'locked', 'rows'], {})).toBe(true);
+    expect([form, row].map(({ controls }) => [controls.open.enabled, controls.locked.enabled]))
+      .toEqual([[true, false], [true, false]]);
   });
 
   it('checks every row that has something in it, and passes over a blank last one', () => {

@@ -212,9 +212,16 @@ export class FormChecks {
 
 /** Disables the named controls; gives back how to enable those that were enabled. */
 export function setControlsAside(form: FormGroup, names: string[]): () => void {
-  const enabled = names.map((name) => form.controls[name]).filter((control) => control?.enabled);
+  const enabled = names.map((name) => form.controls[name]).filter(Boolean).flatMap(fieldsOf)
+    .filter((control) => control.enabled);
   enabled.forEach((control) => control.disable({ emitEvent: false }));
   return () => enabled.forEach((control) => control.enable({ emitEvent: false }));
+}
+
+/** Enabling a list as a whole would open the locked fields in it too. */
+function fieldsOf(control: AbstractControl): AbstractControl[] {
+  return control instanceof FormArray || control instanceof FormGroup
+    ? Object.values(control.controls as AbstractControl[]).flatMap(fieldsOf) : [control];
 }
 
 /** Rows without anything in them are left out, unless the list has no other. */

@@ -252,8 +252,8 @@ export class DyProfessionalTaxService implements DepartmentRules {
       && this.cmnservices.checkFormArray(fields, this.text('REG_ACT_DETAILS'), true);
   }
 
-  chkBankDetaiandAdd(form: FormGroup, list: string): boolean {
-    const hasAccount = !!(rowsOf(form, list).controls.at(-1) as FormGroup | undefined)?.controls['accountNo']?.value;
+  chkBankDetaiandAdd(form: FormGroup, list: string, position: number): boolean {
+    const hasAccount = !!(rowsOf(form, list).at(position) as FormGroup).controls['accountNo']?.value;
     if (!hasAccount) {
       this.cmnservices.showToast(this.text('PROVIDE_ACC_NO'));
     }
