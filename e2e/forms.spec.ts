@@ -1,6 +1,6 @@
 import { Page } from '@playwright/test';
 import { checkScreen, expect, login, test } from './app';
-import { choose, form, next, ok, openEntry, submit } from './forms';
+import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
 
 const openForm = (page: Page, entry: string) => openEntry(page, 'Professional Tax', entry);
 
@@ -55,4 +55,41 @@ test('an address abroad is written, and one at home is chosen anew', async ({ pa
   await next(page);
   await expect(slide.locator('.field-message').first()).toBeInViewport();
   await checkScreen(page);
+});
+
+test('a refused save keeps rows and documents, and goes through the second time, in Vandarai', async ({ page, sandbox }) => {
+  await login(page, '9000000001', { language: 'वंदाराई' });
+  await openEntry(page, 'व्यवसाय कर', 'बैंक का विवरण बदलें');
+  const forward = form(page).locator('button.button').last();
+  const send = async () => {
+    await forward.click();
+    await page.locator('ion-alert button').last().click();
+  };
+  await form(page).locator('input:visible').first().fill('PEC1');
+  await send();
+  const rows = form(page).locator('fieldset.row');
+  await expect(page.locator('app-dynamic-form')).toHaveCount(2);
+  await forward.click();
+  const bank = rows.last().getByLabel('बैंक का नाम');
+  const before = await bank.inputValue();
+  await rows.last().getByLabel('एमआईसीआर कोड').fill('390003002');
+  await rows.last().getByLabel('एमआईसीआर कोड').blur();
+  await expect(bank).not.toHaveValue(before);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await rows.last().getByLabel('खाता नंबर').fill('998877');
+  await forward.click();
+  await attachDocuments(page);
+  const serviceName = 'savePfsnlTaxEcRcUpdatedBankDtls';
+  sandbox.switch({ serviceName, mode: 'refuse', errorMsg: 'आज बंद है', times: 1 });
+  await send();
+  await expect(page.locator('ion-alert').last()).toContainText('आज बंद है');
+  await page.locator('ion-alert button').last().click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await expect(rows.last().getByLabel('खाता नंबर')).toHaveValue('998877');
+  await send();
+  await expect(page.locator('ion-alert').last()).toContainText('BU');
+  const [first, second] = sandbox.requests.filter((one) => one['serviceName'] === serviceName)
+    .map((one) => one['pfsnlTaxUpdateEcRcBankDtlsBean']);
+  expect(second.pfsnlTaxEcRcBankDtlsBean.at(-1)).toMatchObject({ accountNo: '998877', operationFlag: 'A' });
+  expect({ ...second, checklistId: 0 }).toEqual({ ...first, checklistId: 0 });
 });

@@ -30,12 +30,19 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   await choose(page, 'Owner Type', 'Proprietor');
   await next(page);
   await form(page).getByLabel('MICR Code').fill('390002001');
-  await form(page).getByLabel('Account Number').fill('12345678');
+  await form(page).getByLabel('MICR Code').blur();
   await expect(form(page).getByLabel('Bank Name')).toHaveValue('Town Savings Bank');
-  await next(page);
-  await next(page);
-  await next(page);
+  const goToEnd = async () => {
+    for (let slide = 0; slide < 3; slide++) {
+      await next(page);
+    }
+  };
+  await goToEnd();
   await checkScreen(page);
+  await submit(page);
+  await expect(page.locator('ion-toast').last()).toContainText('Please Enter Bank Account Number');
+  await form(page).getByLabel('Account Number').fill('12345678');
+  await goToEnd();
   await submit(page);
   await expect(page.locator('ion-alert').last()).toContainText(/Mandatory|upload/i);
   await page.locator(ok).last().click();
