@@ -52,6 +52,11 @@ export class BrowserWindow {
       return;
     }
     if (!this.window || this.window.closed) {
+      // A bank may cut its page off from the app, which looks the same. As long as the app is hidden, a page is still
+      // in front of it.
+      if (document.hidden) {
+        return;
+      }
       clearInterval(this.watch);
       this.watch = undefined;
       this.tell('exit', this.started);
@@ -93,6 +98,10 @@ export class InAppBrowser {
     const open = () => {
       const window = globalThis.open(url, target === URL_TARGET_SYSTEM ? '_blank' : `tovira${Date.now()}`);
       if (window) {
+        if (target === URL_TARGET_SYSTEM) {
+          // An outside page has no business with the app's window.
+          window.opener = null;
+        }
         shown.attach(window);
       }
       return !!window;

@@ -1,0 +1,45 @@
+import { BrowserWindow } from './in-app-browser';
+
+describe('a watched window', () => {
+  const shown = (url: string, closed = false) =>
+    ({ closed, location: { href: url }, document: { readyState: 'complete' } });
+
+  beforeEach(() => vi.useFakeTimers());
+  afterEach(() => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  });
+
+  it('tells of our pages with their address, keeps quiet about foreign ones, and ends once', () => {
+    const told: string[] = [];
+    const browser = new BrowserWindow();
+    for (const event of ['loadstart', 'loadstop', 'exit'] as const) {
+      browser.on(event, (url) => told.push(`${event} ${url}`));
+    }
+    const page = shown('https://us/pay');
+    browser.attach(page as unknown as Window);
+    vi.advanceTimersByTime(1000);
+    const ours = page.location;
+    Object.defineProperty(page, 'location', { configurable: true, get: () => { throw new Error('foreign'); } });
+    vi.advanceTimersByTime(1000);
+    Object.defineProperty(page, 'location', { value: ours });
+    vi.advanceTimersByTime(1000);
+    page.closed = true;
+    vi.advanceTimersByTime(1000);
+    expect(told).toEqual([
+      'loadstart https://us/pay', 'loadstop https://us/pay', 'loadstart https://us/pay', 'loadstop https://us/pay',
+      'exit https://us/pay',
+    ]);
+  });
+
+  it('is not taken for closed while another page hides the app', () => {
+    const gone = vi.fn();
+    const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+    new BrowserWindow().on('exit', gone).attach(shown('', true) as unknown as Window);
+    vi.advanceTimersByTime(5000);
+    expect(gone).not.toHaveBeenCalled();
+    hidden.mockReturnValue(false);
+    vi.advanceTimersByTime(1000);
+    expect(gone).toHaveBeenCalledOnce();
+  });
+});
