@@ -40,6 +40,7 @@ test('a shop sends its annual return, which starts from its licence', async ({ p
 test('a form whose department has no checks yet says so, sends nothing and keeps what was typed', async ({ page, sandbox }) => {
   await login(page);
   await openEntry(page, 'Marriage Registration', 'Marriage Search');
+  await expect(page.locator('ion-toast').last()).toContainText('not in the app yet');
   await form(page).getByLabel('From Marriage Date').fill('2026-01-01');
   await submit(page);
   await expect(page.locator('ion-toast').last()).toBeVisible();

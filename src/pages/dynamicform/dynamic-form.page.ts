@@ -19,7 +19,7 @@ import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
-import { validatorsOf } from '../../services/dynamicform/control-factory';
+import { isRequired, validatorsOf } from '../../services/dynamicform/control-factory';
 import { DepartmentRuleFinder } from '../../services/dynamicform/department-rules';
 import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
 import { AttachmentWidget, ChecklistWidget, FormPage } from '../../services/dynamicform/form-page';
@@ -132,6 +132,11 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     this.changes.detectChanges();
     this.hooks.onPageLoad();
     this.dcs.callFunctionAfterDDLoaded(this);
+    const lacksRules = this.hooks.lacksAny(this.applicationMenu.onSaveFunctionList) || (!rules && this.hasOpenList);
+    if (this.hasSubmit && lacksRules) {
+      // Better told now than after many slides.
+      this.cmnservices.showToast(this.cmnservices.translateKey('NOT_IN_APP_YET'));
+    }
     if (isSame(this.applicationMenu.appId, APPLICATIONID.NEW_MARRIAGE_REG_APP_ID)) {
       this.showAlert(this.cmnservices.translateKey('INFO'), this.cmnservices.translateKey('DOWNLOAD_KEYBOARD_MSG'),
         this.cmnservices.translateKey('Ok'), 'onCancel');
@@ -139,6 +144,13 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     if (!this.applicationMenu.appType && this.applicationMenu.onLoadServiceName) {
       await this.searchLists.loadForm();
     }
+  }
+
+  /** A list that only the department's rules could fill. */
+  private get hasOpenList(): boolean {
+    return this.kelmoraGroup.some((page) => page.some((control) => control.controlType === 'dropdown'
+      && isChecked(this.form, page, control) && isRequired(control)
+      && !control.ddTableName && !control.ddServiceName && !control.ddKeyToLoadFromBean));
   }
 
   ngDoCheck(): void {

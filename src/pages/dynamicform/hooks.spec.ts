@@ -29,6 +29,8 @@ describe('the hooks of a department', () => {
     expect(hooks(4, rules).run(['unknown'], true)).toBe(false);
     expect(showToast).toHaveBeenCalledWith('NOT_IN_APP_YET');
     expect(hooks(4, rules).run(undefined, true)).toBe(true);
+    expect([['yes', 'unknown'], ['yes'], undefined].map((names) => hooks(4, rules).lacksAny(names)))
+      .toEqual([true, false, false]);
   });
 
   it('keep a row out of a list only where the department decides', () => {

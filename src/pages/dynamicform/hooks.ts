@@ -55,6 +55,11 @@ export class Hooks {
     return DECIDING.includes(this.moduleId) ? answer : answer !== false || addrowKey !== undefined;
   }
 
+  /** Whether a list names an operation that the department does not have here yet. */
+  lacksAny(names: string[] | undefined): boolean {
+    return !!names?.some((name) => typeof this.target?.[name] !== 'function');
+  }
+
   private get target(): DepartmentRules | undefined {
     return DEPARTMENTS.includes(this.moduleId) ? this.rules : this.page.cmnservices as DepartmentRules;
   }
