@@ -1,5 +1,5 @@
 import { FormControl, FormGroup } from '@angular/forms';
-import { of } from 'rxjs';
+import { Subject, of } from 'rxjs';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { ResultRecord } from '../../services/common/services/reply';
@@ -52,7 +52,7 @@ function scene({ menu = {}, answer = { result: '1' }, uploads, isValid = true, n
     },
     showAlert: (title: string, text: string) => log.push(`${title}: ${text}`),
   } as unknown as DynamicFormComponent;
-  return { submission: new FormSubmission(page), form };
+  return { submission: new FormSubmission(page), form, page };
 }
 
 describe('what a submission ends in', () => {
@@ -83,6 +83,22 @@ describe('what a submission ends in', () => {
     await submission.preProgress();
     expect(log).toEqual(['show field', 'send name,saveBeforeSubmitFlag', 'close', 'SUCCESS: SAVE_DRAFT_SUCCESS']);
     expect(BaseComponent.slideTo).toBeUndefined();
+  });
+
+  it('keeps the screen covered while a hook sends the form itself', async () => {
+    const { submission, page } = scene({});
+    const answer = new Subject<ResultRecord>();
+    const dismiss = vi.spyOn(loader, 'dismiss');
+    page.cmnservices.onSubmit = () => answer;
+    page.checkForFunctionCall = () => {
+      void submission.processForm();
+      return false;
+    };
+    await submission.preProgress();
+    expect(dismiss).not.toHaveBeenCalled();
+    answer.next({ result: '1' } as ResultRecord);
+    await vi.waitFor(() => expect(log).toContain('CONFIRM_MSG: REQUESTSAVED'));
+    expect(dismiss).toHaveBeenCalledOnce();
   });
 });
 
