@@ -82,6 +82,7 @@ test('a refused, unanswered or offline login says so and can be tried again', as
   await login(page, '9000000001', { password: 'wrong' });
   await expect(page.locator('ion-alert')).toContainText('Invalid user name or password');
   await page.locator(ok).click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'broken', times: 1 });
   await signIn(page, '9000000001', 'Citizen@123');
   await expect(page.locator('ion-alert')).toContainText('There is an error while processing');
