@@ -74,3 +74,19 @@ test('notices arrive once, are counted by the bell and read in the inbox', async
   await page.locator('page-notification .page-back').click();
   await expect(bell.locator('.badge')).toHaveCount(0);
 });
+
+test('a second tap opens and closes nothing more, and an address cannot lead back to the tabs', async ({ page, sandbox }) => {
+  await page.goto(`${sandbox.address}/#/tabs.component`);
+  await login(page);
+  const tile = page.locator('page-dynamic-home .tiles button').nth(6);
+  const menus = page.locator('page-dynamic-menu');
+  await tile.dblclick();
+  await expect(menus.locator('li')).toHaveCount(7);
+  await expect(page.locator('page-tabs')).toHaveCount(1);
+  await menus.locator('li button').first().dblclick();
+  await expect(menus).toHaveCount(2);
+  await expect(menus.last().locator('li')).toHaveCount(4);
+  await menus.last().locator('.page-back').dblclick();
+  await expect(menus).toHaveCount(1);
+  await expect(menus.locator('li')).toHaveCount(7);
+});

@@ -12,6 +12,7 @@ import { BackButton } from '../platform/back';
 import { Device } from '../platform/device';
 import { Network } from '../platform/network';
 import { cmnServices } from '../services/common/services/services.service';
+import { Toasts } from '../services/common/services/toasts';
 import { LoginService } from '../services/login/login.service';
 import { watchNetwork } from './network-watch';
 import { SessionCountdown } from './session-countdown';
@@ -37,6 +38,7 @@ export class MyApp implements AfterViewInit {
   private readonly device = inject(Device);
   private readonly network = inject(Network);
   private readonly registry = inject(PAGE_REGISTRY);
+  private readonly toasts = inject(Toasts);
 
   @ViewChild(IonNav) private readonly nav!: IonNav;
   readonly rootPage = SplashscreenPage;
@@ -59,6 +61,8 @@ export class MyApp implements AfterViewInit {
     this.registerBackButtonAction();
     this.backButton.connect();
     this.device.setStatusBarColour('#1491eb');
+    // Stacks tell of their changes without passing it upwards; it can be heard on the way down.
+    addEventListener('ionNavWillChange', () => this.toasts.pageChanged(), { capture: true });
     this.topics.forEach(([topic, handler]) => this.events.subscribe(topic, handler));
     this.endNetworkWatch = watchNetwork(this.network, (key) => this.common.showToast(this.common.translateKey(key)));
     // The splash page shows; what comes after it is fetched meanwhile.

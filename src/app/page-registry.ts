@@ -102,6 +102,9 @@ export const PAGES: PageEntry[] = [
   page('SearchDropDown', () => import('../pages/common/search-dropdown/search-dropdown.page')),
 ];
 
+/** The way to the tabs: opened again above them, these would log the citizen out or never end. */
+const BELOW_THE_PAGES = ['SplashscreenPage', 'LoginPage', 'TabsPage'];
+
 const byName = new Map(PAGES.map((one) => [one.name, one]));
 
 async function open(entry?: PageEntry): Promise<Type<unknown> | undefined> {
@@ -112,5 +115,5 @@ async function open(entry?: PageEntry): Promise<Type<unknown> | undefined> {
 export const pageRegistry: PageRegistry = {
   load: (name) => open(byName.get(name)),
   loadForMetadata: async (name) => (byName.get(name)?.byMetadata ? open(byName.get(name)) : undefined),
-  nameOf: (segment) => PAGES.find((one) => one.segment === segment)?.name,
+  nameOf: (segment) => PAGES.find((one) => one.segment === segment && !BELOW_THE_PAGES.includes(one.name))?.name,
 };

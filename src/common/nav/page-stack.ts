@@ -16,6 +16,14 @@ export const PAGE_REGISTRY = new InjectionToken<PageRegistry>('pages by name');
 
 export type PageParams = Record<string, unknown>;
 
+/** What is under way on a stack: a second tap on the same button asks for nothing new. */
+interface Moves {
+  opening: Set<Type<unknown>>;
+  leaving?: Promise<boolean>;
+}
+
+const movesOf = new WeakMap<IonNav, Moves>();
+
 /**
  * The stack of pages that a page stands on. Parameters become fields of the new page, set after its constructor
  * and before `ngOnInit`.
@@ -28,15 +36,22 @@ export class PageStack {
     readonly element: HTMLElement,
   ) {}
 
+  private get moves(): Moves {
+    if (!movesOf.has(this.nav)) {
+      movesOf.set(this.nav, { opening: new Set() });
+    }
+    return movesOf.get(this.nav)!;
+  }
+
   /** Opens a page by class or by its name in the registry; false when there is no such page. */
   async push(page: Type<unknown> | string, params?: PageParams): Promise<boolean> {
     const type = typeof page === 'string' ? await this.registry.load(page) : page;
-    return this.open(type, page, (known) => this.nav.push(known, params));
+    return this.open(type, page, (known) => this.pushOnce(known, params));
   }
 
   /** Opens a page that a row of the local database names. */
   async pushFromMetadata(name: string, params?: PageParams): Promise<boolean> {
-    return this.open(await this.registry.loadForMetadata(name), name, (known) => this.nav.push(known, params));
+    return this.open(await this.registry.loadForMetadata(name), name, (known) => this.pushOnce(known, params));
   }
 
   /** Fetches a page that will probably be opened next, while the citizen is still reading. */
@@ -59,8 +74,11 @@ export class PageStack {
     return opened;
   }
 
-  async pop(): Promise<boolean> {
-    return this.nav.pop();
+  /** Leaves the page on top; false when it is the stack's only one. */
+  pop(): Promise<boolean> {
+    const { moves } = this;
+    moves.leaving ??= this.leave().finally(() => (moves.leaving = undefined));
+    return moves.leaving;
   }
 
   async popToRoot(): Promise<boolean> {
@@ -73,6 +91,23 @@ export class PageStack {
       pages++;
     }
     return pages;
+  }
+
+  private async leave(): Promise<boolean> {
+    return await this.nav.canGoBack() && this.nav.pop();
+  }
+
+  private async pushOnce(page: Type<unknown>, params?: PageParams): Promise<boolean> {
+    const { opening } = this.moves;
+    if (opening.has(page)) {
+      return true;
+    }
+    opening.add(page);
+    try {
+      return await this.nav.push(page, params);
+    } finally {
+      opening.delete(page);
+    }
   }
 
   private async open(

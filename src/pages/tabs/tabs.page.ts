@@ -33,6 +33,8 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
   @ViewChildren(IonNav) private readonly stacks!: QueryList<IonNav>;
   @ViewChildren(IonNav, { read: ElementRef }) private readonly elements!: QueryList<ElementRef<HTMLElement>>;
   private readonly openAddressed = () => void this.openPageOfAddress();
+  /** An address opens its page once: later tabs of the run start with the home. */
+  private static addressed = '';
 
   /** The registrations that a citizen can link, named in the language of the login. */
   readonly data = { applicationNameList: [
@@ -59,7 +61,9 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
   async ngOnInit(): Promise<void> {
     addEventListener('hashchange', this.openAddressed);
     await this.load(this.active);
-    await this.openPageOfAddress();
+    if (location.hash !== TabsPage.addressed) {
+      await this.openPageOfAddress();
+    }
   }
 
   ngOnDestroy(): void {
@@ -97,6 +101,7 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
 
   /** An address that ends in a page's segment opens that page. */
   private async openPageOfAddress(): Promise<void> {
+    TabsPage.addressed = location.hash;
     const name = this.registry.nameOf(location.hash.replace(/^#\/?/, ''));
     if (name) {
       await this.navCtrl.push(name);
