@@ -37,9 +37,7 @@ export class MenuCards {
     addIcons({ chevronForward });
   }
 
-  async open(card: MenuCard): Promise<void> {
-    if (!await this.navCtrl.push(card.page)) {
-      this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
-    }
+  open(card: MenuCard): Promise<void> {
+    return this.common.tellUnlessOpened(this.navCtrl.push(card.page));
   }
 }

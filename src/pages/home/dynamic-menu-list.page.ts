@@ -117,14 +117,11 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
     }
   }
 
-  private async openPage(name: string, entry: formApplicationMenu): Promise<void> {
+  private openPage(name: string, entry: formApplicationMenu): Promise<void> {
     const params = entry.staticPageParam?.length
       ? Object.fromEntries(entry.staticPageParam.map(({ id, value }) => [id, value])) : undefined;
-    const opened = name === 'MakePaymentPage' && !params
-      ? await this.navCtrl.push(name) : await this.navCtrl.pushFromMetadata(name, params);
-    if (!opened) {
-      this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
-    }
+    return this.common.tellUnlessOpened(name === 'MakePaymentPage' && !params
+      ? this.navCtrl.push(name) : this.navCtrl.pushFromMetadata(name, params));
   }
 
   private async checkForFunctionCall(names: string[], entry: formApplicationMenu): Promise<void> {

@@ -1,11 +1,8 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonHeader, IonIcon, IonToolbar } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { cashOutline, listOutline, menuOutline, newspaperOutline, notificationsOutline, pieChartOutline, searchOutline }
   from 'ionicons/icons';
-import { PageParams, injectPageStack } from '../../common/nav/page-stack';
-import { BaseComponent } from '../../common/overlays/base.component';
-import { Events } from '../../common/util/events';
 import { LogUtil } from '../../common/util/log-util';
 import { isOn } from '../../common/util/metadata-text';
 import { STORE_URLS } from '../../config/common/common.config';
@@ -13,32 +10,28 @@ import { Banner } from '../../components/banner/banner.component';
 import { formModule } from '../../model/dynamicform/form-module';
 import { Device } from '../../platform/device';
 import { NotificationService } from '../../services/common/notification/notification.service';
-import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
+import { BarButton } from './bar-button.component';
 import { HomeMenu, MenuEntry } from './home-menu.component';
+import { HomeScreen } from './home-screen';
 import { moduleIcon } from './module-icons';
 
 /** The home screen: a tile for every department, quick ways to dues and requests, and the citizen's own menu. */
 @Component({
   selector: 'page-dynamic-home',
-  imports: [Banner, HomeMenu, IonContent, IonHeader, IonIcon, IonToolbar, TranslatePipe],
+  imports: [Banner, BarButton, HomeMenu, IonContent, IonHeader, IonIcon, IonToolbar, TranslatePipe],
   templateUrl: './dynamic-module-form.page.html',
   styleUrl: './dynamic-module-form.page.css',
 })
-export class DynamicModuleForm extends BaseComponent implements OnInit, OnDestroy {
-  private readonly navCtrl = injectPageStack();
-  private readonly common = inject(cmnServices);
+export class DynamicModuleForm extends HomeScreen implements OnInit {
   private readonly forms = inject(DynamicFormService);
   private readonly notices = inject(NotificationService);
-  private readonly events = inject(Events);
   private readonly device = inject(Device);
-  private readonly recount = () => void this.refreshNotificationCount();
 
   readonly userDetails = this.common.getUserDetails();
   readonly moduleIcon = moduleIcon;
   formModules: formModule[] = [];
-  notificationCount = 0;
   versionNumber = '';
   menuOpen = false;
 
@@ -58,7 +51,6 @@ export class DynamicModuleForm extends BaseComponent implements OnInit, OnDestro
     super();
     addIcons({ cashOutline, listOutline, menuOutline, newspaperOutline, notificationsOutline, pieChartOutline,
       searchOutline });
-    this.events.subscribe('refreshNotificationCount', this.recount);
   }
 
   async ngOnInit(): Promise<void> {
@@ -70,16 +62,8 @@ export class DynamicModuleForm extends BaseComponent implements OnInit, OnDestro
     this.formModules = this.forms.populateFormModule(modules).formModuleGroup;
   }
 
-  ngOnDestroy(): void {
-    this.events.unsubscribe('refreshNotificationCount', this.recount);
-  }
-
   ionViewDidEnter(): void {
     void this.refreshNotificationCount();
-  }
-
-  async refreshNotificationCount(): Promise<void> {
-    this.notificationCount = (await this.common.getNewNotificationCount()).res.rows.length;
   }
 
   isTileShown(module: formModule): boolean {
@@ -88,17 +72,8 @@ export class DynamicModuleForm extends BaseComponent implements OnInit, OnDestro
 
   loadSubMenu(module: formModule): void {
     if (isOn(module.isEnable)) {
-      this.open('DynamicMenuList', { module, moduleId: module.moduleId });
+      void this.open('DynamicMenuList', { module, moduleId: module.moduleId });
     }
-  }
-
-  /** A page that this version of the app does not have yet says so. */
-  open(page: string, params?: PageParams): void {
-    void this.navCtrl.push(page, params).then((opened) => {
-      if (!opened) {
-        this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
-      }
-    });
   }
 
   async onProfile(): Promise<void> {
@@ -114,7 +89,7 @@ export class DynamicModuleForm extends BaseComponent implements OnInit, OnDestro
   }
 
   onTest(): void {
-    this.open('TestPage');
+    void this.open('TestPage');
   }
 
   onOkClick(): void {

@@ -1,36 +1,29 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonHeader, IonIcon, IonToolbar } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import {
   calendarOutline, cashOutline, hammerOutline, listOutline, notificationsOutline, powerOutline, searchOutline,
 } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
-import { injectPageStack } from '../../common/nav/page-stack';
-import { BaseComponent } from '../../common/overlays/base.component';
-import { Events } from '../../common/util/events';
 import { Banner } from '../../components/banner/banner.component';
 import { ServerImages } from '../../services/common/services/server-images';
-import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { StatusService } from '../../services/information/status.service';
+import { BarButton } from './bar-button.component';
+import { HomeScreen } from './home-screen';
 import { moduleIcon } from './module-icons';
 
 /** The home screen with hand-made menus of the departments: every tile opens its page. */
 @Component({
   selector: 'page-home',
-  imports: [Banner, IonContent, IonHeader, IonIcon, IonToolbar, TranslatePipe],
+  imports: [Banner, BarButton, IonContent, IonHeader, IonIcon, IonToolbar, TranslatePipe],
   templateUrl: './older-home.page.html',
   styleUrl: './dynamic-module-form.page.css',
 })
-export class HomePage extends BaseComponent implements OnInit, OnDestroy {
-  private readonly navCtrl = injectPageStack();
-  private readonly common = inject(cmnServices);
-  private readonly events = inject(Events);
+export class HomePage extends HomeScreen implements OnInit {
   private readonly worklists = inject(StatusService);
-  private readonly recount = () => void this.refreshNotificationCount();
 
   readonly imageArray = inject(ServerImages).imageArray;
-  notificationCount = 0;
 
   readonly tiles = [
     { text: 'COMPLAIN_DETAILS', icon: moduleIcon(2), page: 'ComplaintMenuPage' },
@@ -54,27 +47,11 @@ export class HomePage extends BaseComponent implements OnInit, OnDestroy {
     super();
     addIcons({ calendarOutline, cashOutline, hammerOutline, listOutline, notificationsOutline, powerOutline,
       searchOutline });
-    this.events.subscribe('refreshNotificationCount', this.recount);
   }
 
   async ngOnInit(): Promise<void> {
     this.common.translate();
     await this.refreshNotificationCount();
-  }
-
-  ngOnDestroy(): void {
-    this.events.unsubscribe('refreshNotificationCount', this.recount);
-  }
-
-  async refreshNotificationCount(): Promise<void> {
-    this.notificationCount = (await this.common.getNewNotificationCount()).res.rows.length;
-  }
-
-  /** A page that this version of the app does not have yet says so. */
-  async open(page: string): Promise<void> {
-    if (!await this.navCtrl.push(page)) {
-      this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
-    }
   }
 
   // Ways to pages that have no tile here.

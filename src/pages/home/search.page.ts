@@ -83,8 +83,8 @@ export class SearchPage extends BaseComponent implements OnInit {
     }
     if (application.appType === 'static') {
       const page = STATIC_PAGES[Number(application.appId)];
-      if (page && !await this.navCtrl.push(page)) {
-        this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
+      if (page) {
+        await this.common.tellUnlessOpened(this.navCtrl.push(page));
       }
       return;
     }

@@ -148,9 +148,7 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
       // A complaint that is updated, not a new one, is of type 2.
       const type = PAGES[serviceName] === 'ComplaintPage' ? { type: '2' } : {};
       const complaintDetail = { ...answer, ...type, complainNumber: this.registrationNumber, hidden: this.hidden };
-      if (!await this.navCtrl.replace(PAGES[serviceName], { complaintDetail })) {
-        this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
-      }
+      await this.common.tellUnlessOpened(this.navCtrl.replace(PAGES[serviceName], { complaintDetail }));
     }
   }
 

@@ -196,6 +196,13 @@ export class cmnServices extends BaseComponent {
       closeText: closeButtonText, dismissOnPageChange });
   }
 
+  /** A page that this version of the app does not have yet says so. */
+  async tellUnlessOpened(opening: Promise<boolean>): Promise<void> {
+    if (!await opening) {
+      this.showToast(this.translateKey('NOT_IN_APP_YET'));
+    }
+  }
+
   translateKey(key: string, words?: unknown): string {
     return this.translations.instant(key, words);
   }
