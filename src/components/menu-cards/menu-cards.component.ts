@@ -2,7 +2,7 @@ import { Component, Input, inject } from '@angular/core';
 import { IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { chevronForward } from 'ionicons/icons';
-import { injectPageStack } from '../../common/nav/page-stack';
+import { PageParams, injectPageStack } from '../../common/nav/page-stack';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
@@ -10,6 +10,7 @@ export interface MenuCard {
   /** Key of the text. */
   label: string;
   page: string;
+  params?: PageParams;
 }
 
 /** The hand-written menu of a department: one card for each page that it opens. */
@@ -18,7 +19,7 @@ export interface MenuCard {
   imports: [IonIcon, TranslatePipe],
   template: `
     <ul class="page menu">
-      @for (card of cards; track card.page) {
+      @for (card of cards; track card.label) {
         <li>
           <button type="button" class="card menu-card" (click)="open(card)">
             <span>{{ card.label | translate }}</span><ion-icon name="chevron-forward" aria-hidden="true"></ion-icon>
@@ -38,6 +39,6 @@ export class MenuCards {
   }
 
   open(card: MenuCard): Promise<void> {
-    return this.common.tellUnlessOpened(this.navCtrl.push(card.page));
+    return this.common.tellUnlessOpened(this.navCtrl.push(card.page, card.params));
   }
 }

@@ -7,7 +7,6 @@ import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
-import { removeulbList } from '../../config/common/common.config';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -70,8 +69,7 @@ export class ProfilePage extends BaseComponent implements OnInit {
     this.profileDetail = profileRecord(this.userDetails, this.profileData?.userDetailBean);
     const { notification = '' } = this.profileDetail;
     this.loginDetailsForm.patchValue({ ...this.profileDetail, notification });
-    const ulbs = await this.common.getulbFromDB(this.userDetails.langId ?? '1');
-    this.ulbDropDown = ulbs.filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
+    this.ulbDropDown = await this.common.getUlbsToChoose();
   }
 
   async fstLogin(): Promise<void> {

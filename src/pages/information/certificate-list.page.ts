@@ -4,7 +4,6 @@ import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { downloadOutline } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
-import { removeulbList } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
@@ -55,8 +54,7 @@ export class CertificateListPage extends BaseComponent implements OnInit {
 
   async ngOnInit(): Promise<void> {
     void this.getCertificateList();
-    const municipalities = await this.common.getulbFromDB(this.userDetails.langId ?? '1');
-    this.ulbDropDown = municipalities.filter(({ dropdownId }) => !removeulbList.includes(Number(dropdownId)));
+    this.ulbDropDown = await this.common.getUlbsToChoose();
   }
 
   ionViewDidEnter(): void {

@@ -1,7 +1,6 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { removeulbList } from '../../config/common/common.config';
 import { payableService } from '../../config/module/payments/payable-services';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
@@ -70,7 +69,7 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   }
 
   async ngOnInit(): Promise<void> {
-    const { ulbCode, langId } = this.common.getUserDetails();
+    const { ulbCode } = this.common.getUserDetails();
     this.applicationNameDropDown = this.common.extractDropDownData(this.applicationNameList ?? []);
     this.linkdelinkapplicationModel.ulbCode = ulbCode ?? '';
     if (this.isSingle) {
@@ -78,8 +77,7 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
     }
     this.linkdelinkapplicationForm.setValue({ ...this.linkdelinkapplicationModel });
     this.canGoBack = await this.navCtrl.nav.canGoBack();
-    this.ulbCodeDropDown = (await this.common.getulbFromDB(langId ?? '1'))
-      .filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
+    this.ulbCodeDropDown = await this.common.getUlbsToChoose();
   }
 
   ionViewDidEnter(): void {

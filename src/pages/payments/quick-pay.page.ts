@@ -2,7 +2,7 @@ import { Component, OnInit, inject } from '@angular/core';
 import { FormControl, FormGroup, FormsModule, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
-import { APPLICATIONID, removeulbList } from '../../config/common/common.config';
+import { APPLICATIONID } from '../../config/common/common.config';
 import {
   PAYABLE_SERVICES, PayableService, isAmount, payableService,
 } from '../../config/module/payments/payable-services';
@@ -84,8 +84,7 @@ export class QuickPayPage extends BaseComponent implements OnInit {
   async ngOnInit(): Promise<void> {
     this.quickPayForm.patchValue({ applicationType: this.applicationId ?? '' });
     void this.onUlbSelect();
-    this.ulbList = (await this.common.getulbFromDB(this.user.langId ?? '1'))
-      .filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
+    this.ulbList = await this.common.getUlbsToChoose();
   }
 
   // --- choices ---

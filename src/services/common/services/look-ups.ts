@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { removeulbList } from '../../../config/common/common.config';
 import { Cmnaddress } from '../../../model/address/address';
 import { DropDown } from '../../../model/common/drop-down';
 import { LoginService } from '../../login/login.service';
@@ -41,6 +42,11 @@ export class LookUps {
 
   getulbFromDB(langId: Id): Promise<DropDown[]> {
     return this.database.getCmnULBMst('CMN_ULB_MST', langId);
+  }
+
+  /** The municipalities that a citizen may choose, in the citizen's language. */
+  async getUlbsToChoose(): Promise<DropDown[]> {
+    return (await this.getulbFromDB(this.language)).filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
   }
 
   getcountryFromDB(langId: Id): Promise<DropDown[]> {

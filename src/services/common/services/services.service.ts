@@ -221,6 +221,7 @@ export class cmnServices extends BaseComponent {
   readonly getDropDownFromDBFromParentId = this.lookUps.getDropDownFromDBFromParentId.bind(this.lookUps);
   readonly getDropDownFromDBFromParentIdforULB = this.lookUps.getDropDownFromDBFromParentIdforULB.bind(this.lookUps);
   readonly getulbFromDB = this.lookUps.getulbFromDB.bind(this.lookUps);
+  readonly getUlbsToChoose = this.lookUps.getUlbsToChoose.bind(this.lookUps);
   readonly getcountryFromDB = this.lookUps.getcountryFromDB.bind(this.lookUps);
   readonly getStateFromDB = this.lookUps.getStateFromDB.bind(this.lookUps);
   readonly getDistrictFromDB = this.lookUps.getDistrictFromDB.bind(this.lookUps);
