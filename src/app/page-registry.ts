@@ -95,6 +95,12 @@ export const PAGES: PageEntry[] = [
   byMetadata('EcRegistrationPage', 'ecregistration', () => import('../pages/professional-tax/ec-registration.page')),
   byMetadata('RcRegistrationPage', 'rcregistration', () => import('../pages/professional-tax/rc-registration.page')),
 
+  // know your tax
+  page('KnowYourTaxMenuPage', () => import('../pages/know-your-tax/know-your-tax-menu.page')),
+  page('KnowYourTaxPage', () => import('../pages/know-your-tax/know-your-tax.page')),
+  page('KnowYourPropertyTaxPage', () => import('../pages/know-your-tax/know-your-property-tax.page')),
+  page('WaterShopMarriageRatePage', () => import('../pages/know-your-tax/water-shop-marriage-rate.page')),
+
   // shared by departments
   page('AttachmentListPage', () => import('../pages/common/uploaded-documents/attachment-list.page')),
   page('ImagePreviewPage', () => import('../pages/common/uploaded-documents/image-preview.page')),

@@ -15,3 +15,8 @@ export function amountOf(figures: unknown): number | undefined {
   const text = figuresOf(figures).replace(/,/g, '');
   return text === '' || Number.isNaN(Number(text)) ? undefined : Number(text);
 }
+
+/** To two decimals by the exact value of the sum; an exact half goes up. */
+export function toPaise(sum: number): number {
+  return Number(sum.toFixed(2));
+}

@@ -1,0 +1,29 @@
+import { Directive, ElementRef, Input, inject } from '@angular/core';
+
+/** Up to five figures, and one behind the point. */
+export const SHORT_AMOUNT = /^\d{1,5}(\.\d?)?$/;
+export const FIGURES = /^\d+$/;
+
+/** Refuses what would spoil a text and keeps the former one: `<input [appAllowed]="FIGURES">`. */
+@Directive({ selector: 'input[appAllowed]' })
+export class AllowedText {
+  @Input({ required: true, alias: 'appAllowed' }) pattern!: RegExp;
+  private former = '';
+
+  constructor() {
+    const { nativeElement: input } = inject<ElementRef<HTMLInputElement>>(ElementRef);
+    input.addEventListener('focus', () => (this.former = input.value));
+    // Before the form hears of the change.
+    input.addEventListener('input', () => this.check(input), { capture: true });
+  }
+
+  private check(input: HTMLInputElement): void {
+    if (!input.value || this.pattern.test(input.value)) {
+      this.former = input.value;
+      return;
+    }
+    const caret = (input.selectionStart ?? 0) - (input.value.length - this.former.length);
+    input.value = this.former;
+    input.setSelectionRange(Math.max(caret, 0), Math.max(caret, 0));
+  }
+}

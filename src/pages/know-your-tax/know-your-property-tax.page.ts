@@ -1,0 +1,99 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonContent, IonFooter } from '@ionic/angular';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { rupees } from '../../common/util/rupees';
+import { AllowedText, FIGURES, SHORT_AMOUNT } from '../../components/field/allowed-text.directive';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { Factor, PropertyFactors } from '../../config/module/property-tax/propertytaxrate.config';
+import { DropDown } from '../../model/common/drop-down';
+import { option } from '../../services/common/db/drop-down.service';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { baseRatesOf, estimatePropertyTax, factorsOf } from '../../services/know-your-tax/property-tax';
+
+const FACTORS = { locationType: '', occupancyType: '', buildingGroup: '', constructionYear: '' };
+const AMOUNTS = { totalArea: '', waterTax: '', cleaningTax: '', otherTax: '' };
+
+/** Works out the tax of a building from the rates in the app. Amounts follow when a field is left. */
+@Component({
+  selector: 'app-know-your-pt',
+  imports: [AllowedText, Field, IonContent, IonFooter, PageHeader, ReactiveFormsModule, SearchableChoice,
+    TranslatePipe],
+  templateUrl: './know-your-property-tax.page.html',
+  styleUrl: './know-your-tax.css',
+})
+export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
+  private readonly common = inject(cmnServices);
+  protected readonly rupees = rupees;
+  protected readonly FIGURES = FIGURES;
+  protected readonly SHORT_AMOUNT = SHORT_AMOUNT;
+
+  readonly ptTaxForm = new FormGroup({
+    ulbCode: text(), propertyType: text(), locationType: text(), constructionYear: text(), totalArea: text(),
+    occupancyType: text(), buildingGroup: text(), waterTax: text(), cleaningTax: text(), otherTax: text(),
+  });
+  readonly additionalTaxes = [
+    { name: 'waterTax', label: 'G_WATER_TAX' }, { name: 'cleaningTax', label: 'G_CLEANING_TAX' },
+    { name: 'otherTax', label: 'OTHER_TAX' },
+  ];
+  ulbDropDown: DropDown[] = [];
+  propertyTypeDropDown: DropDown[] = [];
+  locationDropDown: DropDown[] = [];
+  occupancyDropDown: DropDown[] = [];
+  buildingTypeDropDown: DropDown[] = [];
+  private baseRates: Factor[] = [];
+  private factors?: PropertyFactors;
+  estimate = this.estimated();
+
+  async ngOnInit(): Promise<void> {
+    this.common.translate();
+    this.ulbDropDown = await this.common.getUlbsToChoose();
+  }
+
+  /** Another municipality has other rates: everything below it is asked again. */
+  getPropertyTypeDetails(): void {
+    this.baseRates = baseRatesOf(this.ptTaxForm.value.ulbCode ?? '');
+    this.propertyTypeDropDown = optionsOf(this.baseRates);
+    this.ptTaxForm.patchValue({ propertyType: '', ...(this.baseRates.length && { ...FACTORS, ...AMOUNTS }) });
+    this.calculateBasicTax();
+  }
+
+  loadDropDownDetails(): void {
+    this.factors = factorsOf(this.ptTaxForm.value.propertyType ?? '');
+    this.locationDropDown = optionsOf(this.factors?.locationType);
+    this.occupancyDropDown = optionsOf(this.factors?.occupancyFactor);
+    this.buildingTypeDropDown = optionsOf(this.factors?.buildingUsageFactor);
+    this.ptTaxForm.patchValue(FACTORS);
+    this.calculateBasicTax();
+  }
+
+  calculateAge(): void {
+    const year = this.ptTaxForm.getRawValue().constructionYear;
+    const isShort = year.length < 4;
+    if (year && (isShort || Number(year) > new Date().getFullYear())) {
+      this.common.showToast(
+        isShort ? 'Invalid year entered' : 'Construction year can not be greater than current year');
+      this.ptTaxForm.patchValue({ constructionYear: '' });
+    }
+    this.calculateBasicTax();
+  }
+
+  calculateBasicTax(): void {
+    this.estimate = this.estimated();
+  }
+
+  private estimated() {
+    return estimatePropertyTax(this.ptTaxForm.getRawValue(), this.baseRates, this.factors, new Date().getFullYear());
+  }
+}
+
+function text(): FormControl<string> {
+  return new FormControl('', { nonNullable: true });
+}
+
+function optionsOf(factors: Factor[] = []): DropDown[] {
+  return factors.map(({ type, value }) => option(type, value));
+}

@@ -1,0 +1,58 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { rupees } from '../../common/util/rupees';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { HELP_DESK } from '../../config/common/help-desk.config';
+import { WaterDrainageRate } from '../../config/module/water/waterdrainage.config';
+import { DropDown } from '../../model/common/drop-down';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { FIXED_FEES, waterRatesOf } from '../../services/know-your-tax/fees';
+
+/** What a connection, a shop's licence or a marriage certificate costs. The page that opens it says which. */
+@Component({
+  selector: 'app-water-shop-marriage-rate',
+  imports: [Field, FormsModule, IonContent, PageHeader, SearchableChoice, TranslatePipe],
+  templateUrl: './water-shop-marriage-rate.page.html',
+  styleUrl: './know-your-tax.css',
+})
+export class WaterShopMarriageRatePage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  @ViewChild(PageHeader) private readonly nav!: PageHeader;
+  protected readonly rupees = rupees;
+  protected readonly desk = HELP_DESK;
+
+  /** Which fees are shown, and the key of the title. */
+  type = '';
+  ulbDropDown: DropDown[] = [];
+  ulbCode = this.common.getUserDetails().ulbCode ?? '';
+  waterRates: WaterDrainageRate[] = [];
+
+  get fees(): [string, number][] {
+    return FIXED_FEES[this.type] ?? [];
+  }
+
+  ngOnInit(): void {
+    this.common.translate();
+    this.getWaterRateDetails();
+    void this.common.getUlbsToChoose().then((list) => (this.ulbDropDown = list));
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.nav);
+  }
+
+  getWaterRateDetails(): void {
+    this.waterRates = waterRatesOf(String(this.ulbCode));
+  }
+
+  ratesFor(type: string): WaterDrainageRate[] {
+    return this.waterRates.filter((row) => row.type === type);
+  }
+}
