@@ -7,12 +7,12 @@ export default defineConfig({
   workers: 4,
   timeout: 45_000,
   expect: { timeout: 10_000 },
-  retries: process.env['CI'] ? 1 : 0,
   reporter: [['line']],
   use: {
     viewport: { width: 390, height: 844 },
     actionTimeout: 10_000,
     serviceWorkers: 'block',
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: findChromium() },
     trace: 'retain-on-failure',
   },

@@ -1,6 +1,7 @@
 import { AfterViewInit, Component, ViewChild, inject } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonNav } from '@ionic/angular/ion-nav';
+import { PageFetching } from '../common/nav/page-fetching';
 import { PAGE_REGISTRY } from '../common/nav/page-stack';
 import { BaseComponent } from '../common/overlays/base.component';
 import { Events, Topic } from '../common/util/events';
@@ -13,12 +14,13 @@ import { Device } from '../platform/device';
 import { Network } from '../platform/network';
 import { cmnServices } from '../services/common/services/services.service';
 import { Toasts } from '../services/common/services/toasts';
+import { TranslatePipe } from '../services/common/translate/translate.pipe';
 import { LoginService } from '../services/login/login.service';
 import { watchNetwork } from './network-watch';
 import { SessionCountdown } from './session-countdown';
 
-/** Screens on which back asks for logout. The login screen is one while it renews a session. */
-const HOMES = ['PAGE-TABS', 'PAGE-DYNAMIC-HOME', 'PAGE-HOME'];
+/** Screens on which back asks for logout, beside the tabs. The login screen is one while it renews a session. */
+const HOMES = ['PAGE-DYNAMIC-HOME', 'PAGE-HOME'];
 const TIME_TO_EXIT = 2000;
 
 /**
@@ -27,8 +29,15 @@ const TIME_TO_EXIT = 2000;
  */
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonNav],
-  template: '<ion-app><ion-nav [root]="rootPage"></ion-nav></ion-app>',
+  imports: [IonApp, IonNav, TranslatePipe],
+  template: `
+    <ion-app>
+      <ion-nav [root]="rootPage"></ion-nav>
+      @if (fetching.underWay) {
+        <div class="fetching" role="progressbar" [attr.aria-label]="'PLEASE_WAIT' | translate"></div>
+      }
+    </ion-app>
+  `,
 })
 export class MyApp implements AfterViewInit {
   private readonly events = inject(Events);
@@ -39,6 +48,7 @@ export class MyApp implements AfterViewInit {
   private readonly network = inject(Network);
   private readonly registry = inject(PAGE_REGISTRY);
   private readonly toasts = inject(Toasts);
+  protected readonly fetching = inject(PageFetching);
 
   @ViewChild(IonNav) private readonly nav!: IonNav;
   readonly rootPage = SplashscreenPage;
@@ -65,6 +75,7 @@ export class MyApp implements AfterViewInit {
     addEventListener('ionNavWillChange', () => this.toasts.pageChanged(), { capture: true });
     this.topics.forEach(([topic, handler]) => this.events.subscribe(topic, handler));
     this.endNetworkWatch = watchNetwork(this.network, (key) => this.common.showToast(this.common.translateKey(key)));
+    this.fetching.tellUnreachable = () => this.common.showToast(this.common.translateKey('NO_NETWORK'));
     // The splash page shows; what comes after it is fetched meanwhile.
     setTimeout(() => void this.registry.load('LoginPage').catch(() => undefined), 500);
   }

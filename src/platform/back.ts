@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { isBeingCovered, isShown } from '../common/nav/shown';
 
 const STILL_HERE_AFTER = 1000;
 
@@ -35,7 +36,8 @@ export class BackButton {
       return;
     }
     const asked = [...this.handlers].reverse();
-    (asked.find((one) => one.page && isVisible(one.page)) ?? asked.find((one) => !one.page))?.run();
+    const ofPage = asked.find(({ page }) => page && isShown(page) && !isBeingCovered(page));
+    (ofPage ?? asked.find(({ page }) => !page))?.run();
   }
 
   /**
@@ -81,8 +83,4 @@ export class BackButton {
 
 function isGuard(): boolean {
   return !!(history.state as { guard?: boolean } | null)?.guard;
-}
-
-function isVisible(page: HTMLElement): boolean {
-  return page.isConnected && !page.closest('.ion-page-hidden, .tab-hidden');
 }

@@ -1,6 +1,8 @@
 import { ElementRef, InjectionToken, Type, inject } from '@angular/core';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { LogUtil } from '../util/log-util';
+import { PageFetching } from './page-fetching';
+import { isShown, showsAgain } from './shown';
 
 /** Finds the pages that may be opened by name, and loads them. */
 export interface PageRegistry {
@@ -20,18 +22,24 @@ export type PageParams = Record<string, unknown>;
 interface Moves {
   opening: Set<Type<unknown>>;
   leaving?: Promise<boolean>;
+  /** The latest tap: a page that is still being fetched for an earlier one doesn't open any more. */
+  asked?: symbol;
 }
 
 const movesOf = new WeakMap<IonNav, Moves>();
 
+/** "late": the citizen has gone on while the page was fetched, or it could not be fetched and that was said. */
+type Outcome = 'opened' | 'unknown' | 'late';
+
 /**
  * The stack of pages that a page stands on. Parameters become fields of the new page, set after its constructor
- * and before `ngOnInit`.
+ * and before `ngOnInit`. Only a page that shows can open others: one that was left or covered meanwhile asks in vain.
  */
 export class PageStack {
   constructor(
     readonly nav: IonNav,
     private readonly registry: PageRegistry,
+    private readonly fetching: PageFetching,
     /** The element of the page that holds this stack's handle. */
     readonly element: HTMLElement,
   ) {}
@@ -43,15 +51,23 @@ export class PageStack {
     return movesOf.get(this.nav)!;
   }
 
+  /**
+   * What this page asked for, when it comes while the page shows. While other pages cover it, the answer waits; when
+   * the page has gone, there is none. Answers that no loader waits for come through here.
+   */
+  async answer<T>(coming: Promise<T>): Promise<T | undefined> {
+    const answer = await coming;
+    return await showsAgain(this.element) ? answer : undefined;
+  }
+
   /** Opens a page by class or by its name in the registry; false when there is no such page. */
   async push(page: Type<unknown> | string, params?: PageParams): Promise<boolean> {
-    const type = typeof page === 'string' ? await this.registry.load(page) : page;
-    return this.open(type, page, (known) => this.pushOnce(known, params));
+    return await this.open(page, (type) => this.pushOnce(type, params)) !== 'unknown';
   }
 
   /** Opens a page that a row of the local database names. */
   async pushFromMetadata(name: string, params?: PageParams): Promise<boolean> {
-    return this.open(await this.registry.loadForMetadata(name), name, (known) => this.pushOnce(known, params));
+    return await this.open(name, (type) => this.pushOnce(type, params), this.registry.loadForMetadata) !== 'unknown';
   }
 
   /** Fetches a page that will probably be opened next, while the citizen is still reading. */
@@ -60,18 +76,17 @@ export class PageStack {
   }
 
   async setRoot(page: Type<unknown> | string, params?: PageParams): Promise<boolean> {
-    const type = typeof page === 'string' ? await this.registry.load(page) : page;
-    return this.open(type, page, (known) => this.nav.setRoot(known, params));
+    return await this.open(page, (type) => this.nav.setRoot(type, params)) !== 'unknown';
   }
 
   /** Puts a page in the place of the one on top. */
   async replace(page: Type<unknown> | string, params?: PageParams): Promise<boolean> {
     const below = await this.length() - 1;
-    const opened = await this.push(page, params);
-    if (opened) {
+    const outcome = await this.open(page, (type) => this.pushOnce(type, params));
+    if (outcome === 'opened') {
       await this.nav.removeIndex(below);
     }
-    return opened;
+    return outcome !== 'unknown';
   }
 
   /** Leaves the page on top; false when it is the stack's only one. */
@@ -93,36 +108,48 @@ export class PageStack {
     return pages;
   }
 
-  private async leave(): Promise<boolean> {
-    return await this.nav.canGoBack() && this.nav.pop();
+  /** True also while the stack's second page is still on its way in. */
+  async canGoBack(): Promise<boolean> {
+    return this.moves.opening.size > 0 || this.nav.canGoBack();
   }
 
-  private async pushOnce(page: Type<unknown>, params?: PageParams): Promise<boolean> {
+  private async leave(): Promise<boolean> {
+    return await this.canGoBack() && this.nav.pop();
+  }
+
+  private async pushOnce(page: Type<unknown>, params?: PageParams): Promise<void> {
     const { opening } = this.moves;
     if (opening.has(page)) {
-      return true;
+      return;
     }
     opening.add(page);
     try {
-      return await this.nav.push(page, params);
+      await this.nav.push(page, params);
     } finally {
       opening.delete(page);
     }
   }
 
   private async open(
-    type: Type<unknown> | undefined, asked: unknown, go: (type: Type<unknown>) => Promise<boolean>,
-  ): Promise<boolean> {
-    if (!type) {
-      LogUtil.warn('no such page', asked);
-      return false;
+    page: Type<unknown> | string, go: (type: Type<unknown>) => Promise<unknown>, load = this.registry.load,
+  ): Promise<Outcome> {
+    const asked = Symbol();
+    this.moves.asked = asked;
+    const fetched = typeof page === 'string' ? await this.fetching.of(load(page)) : { found: page };
+    if (!fetched || this.moves.asked !== asked || !isShown(this.element)) {
+      return 'late';
     }
-    return go(type);
+    if (!fetched.found) {
+      LogUtil.warn('no such page', page);
+      return 'unknown';
+    }
+    await go(fetched.found);
+    return 'opened';
   }
 }
 
 /** The stack of the page that is being built: `readonly navCtrl = injectPageStack();` */
 export function injectPageStack(): PageStack {
   const page = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  return new PageStack(inject(IonNav), inject(PAGE_REGISTRY), page);
+  return new PageStack(inject(IonNav), inject(PAGE_REGISTRY), inject(PageFetching), page);
 }

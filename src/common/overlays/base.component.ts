@@ -41,6 +41,14 @@ export class BaseComponent {
     void this.presentAlert(title, message, [this.button(okText, 'Ok clicked', okHandler, okArgument)]);
   }
 
+  /** Shows a text with these buttons, the last one the way on; settles with the position of the one that was tapped. */
+  showButtons(title: string, message: unknown, buttons: string[]): Promise<number> {
+    return new Promise((chosen, failed) => {
+      this.presentAlert(title, message, buttons.map((text, position) => ({ text, handler: () => chosen(position) })))
+        .catch(failed);
+    });
+  }
+
   showPrompt(
     title: string, message: unknown, okText: string, cancelText: string,
     okHandler?: string, cancelHandler?: string, okArgument?: unknown, cancelArgument?: unknown,

@@ -1,5 +1,10 @@
 type Row = Record<string, unknown>;
 
+/** A list of a reply: one that is missing, or is no list, is empty. */
+export function listOf<T = Row>(value: unknown): T[] {
+  return Array.isArray(value) ? value : [];
+}
+
 const isFilled = (value: unknown) => value !== undefined && value !== null && String(value).trim() !== '';
 
 /** Whether anything was entered; values that a look-up fills don't count. */

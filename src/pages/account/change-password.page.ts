@@ -64,7 +64,7 @@ export class ChangePasswordPage extends BaseComponent implements OnInit {
     await loader.dismiss();
     if (String(changed?.successFlag) === '1') {
       this.showAlert(this.common.translateKey('SUCCESS'), this.common.translateKey('PASSWORD_CHANGE'),
-        this.common.translateKey('Ok'), 'onOkClick');
+        this.common.translateKey('Ok'));
       this.events.publish('onLogoutClick');
       return;
     }
@@ -78,11 +78,7 @@ export class ChangePasswordPage extends BaseComponent implements OnInit {
     void this.navCtrl.push('LoginPage');
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
   private refuse(message: string): void {
-    this.showAlert(this.common.translateKey('Error'), message, this.common.translateKey('Ok'), 'onOkClick');
+    this.showAlert(this.common.translateKey('Error'), message, this.common.translateKey('Ok'));
   }
 }

@@ -1,7 +1,6 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { BaseComponent } from '../../common/overlays/base.component';
-import { LogUtil } from '../../common/util/log-util';
 import { PageHeader } from '../../components/header/page-header.component';
 import { DropDown } from '../../model/common/drop-down';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -40,7 +39,7 @@ export class ChangeUlbPage extends BaseComponent implements OnInit {
     this.selectedULB = String(ulb.dropdownId);
     this.showPrompt(this.common.translateKey('Confirmation'),
       this.common.translateKey('DEFAULT_ULB_CONFIRM', [ulb.dropdownValue]), this.common.translateKey('Ok'),
-      this.common.translateKey('Cancel'), 'onSubmit', 'onCancel');
+      this.common.translateKey('Cancel'), 'onSubmit');
   }
 
   onSubmit(): void {
@@ -48,14 +47,6 @@ export class ChangeUlbPage extends BaseComponent implements OnInit {
     user.ulbCode = this.selectedULB;
     this.loginService.setUserDetails(user);
     this.showAlert(this.common.translateKey('Alert'), this.common.translateKey('ULB_SAVED'),
-      this.common.translateKey('Ok'), 'onOkClick');
-  }
-
-  onCancel(): void {
-    LogUtil.log('Cancel clicked');
-  }
-
-  onOkClick(): void {
-    // The alert has only to be closed.
+      this.common.translateKey('Ok'));
   }
 }

@@ -158,10 +158,6 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
     void this.navCtrl.push('LoginPage');
   }
 
-  onOkClick(): void {
-    // Most alerts have only to be closed.
-  }
-
   onOkClickLogin(): void {
     this.closeModal();
   }
@@ -189,7 +185,7 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
     this.resumeTimer();
   }
 
-  private alert(titleKey: string, message: string, handler = 'onOkClick'): void {
+  private alert(titleKey: string, message: string, handler?: string): void {
     this.showAlert(this.common.translateKey(titleKey), message, this.common.translateKey('Ok'), handler);
   }
 }

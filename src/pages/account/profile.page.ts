@@ -64,7 +64,7 @@ export class ProfilePage extends BaseComponent implements OnInit {
     this.common.translate();
     this.common.popWithConfirmation(this.navCtrl, this.navBar, this.fromLogin ? 'INCOMPLETE_PROFILE' : undefined);
     if (this.fromLogin) {
-      this.showAlert(this.text('INFO'), this.text('WELCOME_MESSAGE'), this.text('Ok'), 'onOkClick');
+      this.showAlert(this.text('INFO'), this.text('WELCOME_MESSAGE'), this.text('Ok'));
     }
     this.profileDetail = profileRecord(this.userDetails, this.profileData?.userDetailBean);
     const { notification = '' } = this.profileDetail;
@@ -84,11 +84,10 @@ export class ProfilePage extends BaseComponent implements OnInit {
     const saved = await firstValueFrom(this.profiles.saveProfile(this.profileDetail), { defaultValue: undefined });
     await loader.dismiss();
     if (String(saved?.successFlag) !== '1') {
-      this.showAlert(this.text('Error'), saved?.errorMsg || this.text('ERROR_WHILE_PROCESS'), this.text('Ok'),
-        'onOkClick');
+      this.showAlert(this.text('Error'), saved?.errorMsg || this.text('ERROR_WHILE_PROCESS'), this.text('Ok'));
       return;
     }
-    this.showAlert(this.text('SUCCESS'), this.text('PROFILE_MSG'), this.text('Ok'), 'onOkClick');
+    this.showAlert(this.text('SUCCESS'), this.text('PROFILE_MSG'), this.text('Ok'));
     this.common.getUserDetails().notification = entered.notification ?? undefined;
     await this.common.onPopView(this.navCtrl);
   }
@@ -122,10 +121,6 @@ export class ProfilePage extends BaseComponent implements OnInit {
 
   onSubmit(): void {
     void this.navCtrl.push('HomePage');
-  }
-
-  onOkClick(): void {
-    // The alerts have only to be closed.
   }
 
   private text(key: string): string {

@@ -85,7 +85,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
     const differ = !!password && !!confirmPassword && password !== confirmPassword;
     if (differ) {
       this.userregistrationForm.controls.confirmPassword.setValue('');
-      this.showAlert(this.text('Alert'), this.text('CONFIRM_PASS_NOT_MATCH'), 'ok', 'onOkClick');
+      this.showAlert(this.text('Alert'), this.text('CONFIRM_PASS_NOT_MATCH'), 'ok');
     }
     return !differ;
   }
@@ -166,10 +166,6 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
     void this.navCtrl.pop();
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
   private isComplete(): boolean {
     const other = this.isRegByMob ? 'emailId' : 'mobileNo';
     return this.common.validateFormGroup(this.userregistrationForm, [other], false, false);
@@ -215,7 +211,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
   }
 
   private alert(titleKey: string, message: string): void {
-    this.showAlert(this.text(titleKey), message, this.text('Ok'), 'onOkClick');
+    this.showAlert(this.text(titleKey), message, this.text('Ok'));
   }
 
   private text(key: string): string {

@@ -4,7 +4,6 @@ import { addIcons } from 'ionicons';
 import { chevronForward, informationCircleOutline } from 'ionicons/icons';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
-import { LogUtil } from '../../common/util/log-util';
 import { MODULE_APP_MAPPING } from '../../config/common/applicationList.config';
 import { PageHeader } from '../../components/header/page-header.component';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
@@ -98,14 +97,6 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
     if (about) {
       void this.navCtrl.push('ModuleInfo', { moduleName: about.dropdownValue, moduleDescription: about.description });
     }
-  }
-
-  onOkClick(): void {
-    // The alert has only to be closed.
-  }
-
-  onCancel(): void {
-    LogUtil.log('Cancel clicked');
   }
 
   private async openMenuOrForm(entry: formApplicationMenu): Promise<void> {

@@ -84,20 +84,12 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
       await this.navCtrl.push('ProfilePage', { profileData: found.resultObj });
     } else if (found) {
       this.showAlert(this.common.translateKey('Error'), this.common.translateKey('SOMETHINGRONG'),
-        this.common.translateKey('Ok'), 'onOkClick');
+        this.common.translateKey('Ok'));
     }
   }
 
   onTest(): void {
     void this.open('TestPage');
-  }
-
-  onOkClick(): void {
-    // The alert has only to be closed.
-  }
-
-  onCancel(): void {
-    LogUtil.log('Cancel clicked');
   }
 
   private onShareUs(): void {

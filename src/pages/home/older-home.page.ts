@@ -96,11 +96,7 @@ export class HomePage extends HomeScreen implements OnInit {
       await this.navCtrl.push('StatusPage', { trackStatus: found.trackStatusList });
     } else {
       this.showAlert('Error', found?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'),
-        this.common.translateKey('Ok'), 'onOkClick');
+        this.common.translateKey('Ok'));
     }
-  }
-
-  onOkClick(): void {
-    // The alert has only to be closed.
   }
 }

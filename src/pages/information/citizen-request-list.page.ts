@@ -142,10 +142,6 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
     void this.navCtrl.push('RateExperiencePage', { item });
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
   /** An answer that a later question has overtaken changes nothing. */
   private async loadDetail(page: number, filter: typeof this.listed, done?: () => unknown): Promise<void> {
     const load = ++this.latest;
@@ -174,7 +170,7 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
 
   private refuse(answer: CitizenRequests | undefined): void {
     this.showAlert(this.common.translateKey('Error'),
-      answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'), 'onOkClick');
+      answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'));
   }
 }
 

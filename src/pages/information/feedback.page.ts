@@ -72,12 +72,8 @@ export class FeedbackPage extends BaseComponent implements OnInit {
     }, { server: 'P' });
     if (saved) {
       this.showAlert(this.common.translateKey('Alert'), this.common.translateKey('FEEDBACK_CONFIRMATION'),
-        this.common.translateKey('Ok'), 'onOkClick');
+        this.common.translateKey('Ok'));
       await this.common.onPopView(this.navCtrl);
     }
-  }
-
-  onOkClick(): void {
-    // The alert has only to be closed.
   }
 }

@@ -95,7 +95,7 @@ export class RateExperiencePage extends BaseComponent {
   async onSubmitFeedback(): Promise<void> {
     const missing = !this.ticked.size ? 'Select Appropriate Checkbox' : !this.otherComment ? 'Enter Other/Remarks' : '';
     if (missing) {
-      this.showAlert('Required', missing, this.common.translateKey('Ok'), 'onOkClick');
+      this.showAlert('Required', missing, this.common.translateKey('Ok'));
       return;
     }
     const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
@@ -104,15 +104,11 @@ export class RateExperiencePage extends BaseComponent {
       { defaultValue: undefined });
     await loader.dismiss();
     if (saved) {
-      this.showAlert('Info', this.common.translateKey('FEEDBACK_SUBMITTED'), this.common.translateKey('Ok'), 'onOkClick');
+      this.showAlert('Info', this.common.translateKey('FEEDBACK_SUBMITTED'), this.common.translateKey('Ok'));
       await this.navCtrl.pop();
     } else {
       this.showAlert(this.common.translateKey('Error'), this.common.translateKey('ERROR_WHILE_PROCESS'),
-        this.common.translateKey('Ok'), 'onOkClick');
+        this.common.translateKey('Ok'));
     }
-  }
-
-  onOkClick(): void {
-    // The alerts have only to be closed.
   }
 }

@@ -77,12 +77,8 @@ export class StatusPage extends BaseComponent implements OnInit {
     }
   }
 
-  onOkClick(): void {
-    // The alert has only to be closed.
-  }
-
   private refuse(message?: string): void {
     this.showAlert(this.common.translateKey('Error'), message || this.common.translateKey('ERROR_WHILE_PROCESS'),
-      this.common.translateKey('Ok'), 'onOkClick');
+      this.common.translateKey('Ok'));
   }
 }

@@ -129,10 +129,6 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
     await this.processResponse(answer, serviceName);
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
   /** A reply without a result is a good one; one that names another result than "1" is a refusal. */
   private async processResponse(answer: Reply | undefined, serviceName: string): Promise<void> {
     const result: unknown = answer?.['Result'];
@@ -154,7 +150,6 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
 
   /** Words of the server pass through the text tables unchanged. */
   private tell(titleKey: string, message: string): void {
-    this.showAlert(this.common.translateKey(titleKey), this.common.translateKey(message), this.common.translateKey('Ok'),
-      'onOkClick');
+    this.showAlert(this.common.translateKey(titleKey), this.common.translateKey(message), this.common.translateKey('Ok'));
   }
 }

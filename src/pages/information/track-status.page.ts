@@ -114,10 +114,6 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
     }
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
   private request(serviceName: string, ulbCode: string): WorklistRequest {
     const { fullName, userId, langId } = this.userDetails;
     return { requestIdentifire: REQUEST_IDENTIFIER, serviceName, userName: fullName, userId, langId, ulbCode };
@@ -125,6 +121,6 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
 
   private refuse(answer: { errorMsg?: string } | undefined): void {
     this.showAlert(this.common.translateKey(answer ? 'Error' : 'Alert'),
-      answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'), 'onOkClick');
+      answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'));
   }
 }

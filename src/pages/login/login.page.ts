@@ -176,10 +176,6 @@ export class LoginPage extends BaseComponent implements OnInit {
     }
   }
 
-  onOkClick(): void {
-    // The alerts of this page need nothing more than to be closed.
-  }
-
   onUpdateClick(): void {
     this.browser.open(this.updates.storeAddress(this.device.platform), URL_TARGET_SYSTEM, (open) => open());
     this.events.publish('resetandExit');
@@ -291,7 +287,7 @@ export class LoginPage extends BaseComponent implements OnInit {
   }
 
   private alert(titleKey: string, message: string | undefined): void {
-    this.showAlert(this.common.translateKey(titleKey), message, this.common.translateKey('Ok'), 'onOkClick');
+    this.showAlert(this.common.translateKey(titleKey), message, this.common.translateKey('Ok'));
   }
 }
 

@@ -119,10 +119,6 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     void this.navCtrl.push('QuickPayPage');
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
   private processPaymentResponse(dues: Due[]): void {
     const isFirst = this.nextPage === 1;
     this.rows = [...(isFirst ? [] : this.rows), ...dues.map(rowOf)]

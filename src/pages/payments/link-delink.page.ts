@@ -155,10 +155,6 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
     }
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
   private async ask(serviceName: string, fields: object): Promise<Record<string, never> | undefined> {
     const { userId, langId } = this.common.getUserDetails();
     const answer = await this.common.ask({ serviceName, userId, langId, ...fields }, { server: 'P' });
@@ -166,7 +162,7 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   }
 
   private tell(message: string): void {
-    this.showAlert(this.common.translateKey('Alert'), message, this.common.translateKey('Ok'), 'onOkClick');
+    this.showAlert(this.common.translateKey('Alert'), message, this.common.translateKey('Ok'));
   }
 }
 

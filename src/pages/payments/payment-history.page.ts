@@ -148,12 +148,8 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
     }
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
   private tellFailure(reason?: string): void {
     this.showAlert(this.common.translateKey('Error'), reason || this.common.translateKey('ERROR_WHILE_PROCESS'),
-      this.common.translateKey('Ok'), 'onOkClick');
+      this.common.translateKey('Ok'));
   }
 }

@@ -58,8 +58,4 @@ export class PaymentMenuPage extends BaseComponent {
       await this.navCtrl.push('LinkDelinkPage', { applicationNameList, cmnUserRegDtlsMpgBeanlist });
     }
   }
-
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
 }

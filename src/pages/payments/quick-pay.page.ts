@@ -222,12 +222,8 @@ export class QuickPayPage extends BaseComponent implements OnInit {
     }), () => (this.dataAvailable = false));
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
   private tell(title: string, message: string): void {
-    this.showAlert(this.common.translateKey(title), message, this.common.translateKey('Ok'), 'onOkClick');
+    this.showAlert(this.common.translateKey(title), message, this.common.translateKey('Ok'));
   }
 }
 

@@ -2,10 +2,13 @@ import { Component, ElementRef, OnDestroy, OnInit, QueryList, Type, ViewChildren
 import { IonIcon, IonNav } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { cardOutline, clipboardOutline, homeOutline, linkOutline } from 'ionicons/icons';
-import { PAGE_REGISTRY, PageParams, injectPageStack } from '../../common/nav/page-stack';
+import { PageFetching } from '../../common/nav/page-fetching';
+import { PAGE_REGISTRY, PageParams, PageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { APPLICATIONID } from '../../config/common/common.config';
+import { BackButton } from '../../platform/back';
 import { cmnServices } from '../../services/common/services/services.service';
+import { Toasts } from '../../services/common/services/toasts';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 interface Tab {
@@ -27,12 +30,19 @@ interface Tab {
   styleUrl: './tabs.page.css',
 })
 export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
-  private readonly navCtrl = injectPageStack();
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly registry = inject(PAGE_REGISTRY);
+  private readonly fetching = inject(PageFetching);
+  private readonly backButton = inject(BackButton);
+  private readonly toasts = inject(Toasts);
+  /** The stack that the tabs stand on. An address opens its page there whatever shows. */
+  private readonly navCtrl = new PageStack(inject(IonNav), this.registry, this.fetching, document.body);
   private readonly common = inject(cmnServices);
   @ViewChildren(IonNav) private readonly stacks!: QueryList<IonNav>;
   @ViewChildren(IonNav, { read: ElementRef }) private readonly elements!: QueryList<ElementRef<HTMLElement>>;
   private readonly openAddressed = () => void this.openPageOfAddress();
+  private withdrawBack?: () => void;
+  private asked?: Tab;
   /** An address opens its page once: later tabs of the run start with the home. */
   private static addressed = '';
 
@@ -60,6 +70,7 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
 
   async ngOnInit(): Promise<void> {
     addEventListener('hashchange', this.openAddressed);
+    this.withdrawBack = this.backButton.register(() => void this.goBack(), this.host);
     await this.load(this.active);
     if (location.hash !== TabsPage.addressed) {
       await this.openPageOfAddress();
@@ -68,19 +79,35 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
 
   ngOnDestroy(): void {
     removeEventListener('hashchange', this.openAddressed);
+    this.withdrawBack?.();
   }
 
   async show(tab: Tab): Promise<void> {
-    if (tab === this.active) {
+    this.asked = tab;
+    const first = !tab.root;
+    if (tab === this.active || !await this.load(tab) || tab !== this.asked) {
       return;
     }
-    const left = await this.topPage(this.active);
-    tell(left, 'ionViewWillLeave', 'ionViewDidLeave');
-    const first = !tab.root;
+    this.toasts.pageChanged();
+    tell(await this.topPage(this.active), 'ionViewWillLeave', 'ionViewDidLeave');
     this.active = tab;
-    await this.load(tab);
     if (!first) {
       tell(await this.topPage(tab), 'ionViewWillEnter', 'ionViewDidEnter');
+    }
+  }
+
+  /** For pages without a back action of their own: one page back, and from the first one out of the app. */
+  private async goBack(): Promise<void> {
+    const position = this.positionOf(this.active);
+    const [stack, element] = [this.stacks.get(position), this.elements.get(position)?.nativeElement];
+    if (BaseComponent.alertShown || !stack || !element) {
+      return;
+    }
+    const pages = new PageStack(stack, this.registry, this.fetching, element);
+    if (await pages.canGoBack()) {
+      await pages.pop();
+    } else {
+      this.common.logout();
     }
   }
 
@@ -88,13 +115,19 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
     tab.covered = await stack.canGoBack();
   }
 
-  private async load(tab: Tab): Promise<void> {
-    tab.root ??= await this.registry.load(tab.page);
+  private async load(tab: Tab): Promise<boolean> {
+    tab.root ??= (await this.fetching.of(this.registry.load(tab.page)))?.found;
+    return !!tab.root;
   }
 
-  /** The element of the page on top of a tab; only tabs that were shown have one. */
+  /** Only tabs that were shown have a stack. */
+  private positionOf(tab: Tab): number {
+    return this.tabs.filter((one) => one.root).indexOf(tab);
+  }
+
+  /** The element of the page on top of a tab. */
   private async topPage(tab: Tab): Promise<HTMLElement | undefined> {
-    const position = this.tabs.filter((one) => one.root).indexOf(tab);
+    const position = this.positionOf(tab);
     return (await this.stacks.get(position)?.getActive())?.element
       ?? this.elements.get(position)?.nativeElement.querySelector<HTMLElement>('.ion-page') ?? undefined;
   }

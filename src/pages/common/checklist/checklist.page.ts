@@ -115,7 +115,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
     const translate = (key: string, words?: unknown) => this.common.translateKey(key, words);
     if (!this.hasList) {
       this.ngOnInit();
-      this.showAlert(translate('Error'), translate('ERROR_WHILE_PROCESS'), translate('Ok'), 'onOkClick');
+      this.showAlert(translate('Error'), translate('ERROR_WHILE_PROCESS'), translate('Ok'));
       return false;
     }
     const missing = this.getMandatoryAttachmentList()
@@ -126,7 +126,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
     }
     const message = this.displayTitle ? translate('MANDATORY_DOCS_WITH_TITLE', [missing, this.attachmentTitle])
       : translate('MANDATORY_DOCS', missing);
-    this.showAlert(translate('Mandatory'), message, translate('Ok'), 'onOkClick');
+    this.showAlert(translate('Mandatory'), message, translate('Ok'));
     return false;
   }
 
@@ -184,13 +184,5 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
     this.isAllAttachmentUploaded = uploaded;
     this.isUnderProgress = false;
     this.processedChecklist.emit(Object.assign(new ChecklistSet(), result));
-  }
-
-  onOkClick(): void {
-    // The list of missing documents only needs to be closed.
-  }
-
-  onCancel(): void {
-    LogUtil.log('Cancel clicked');
   }
 }

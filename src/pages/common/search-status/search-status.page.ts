@@ -102,14 +102,6 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
     return this.needSelection ? this.searchStatusListCopy[position]['selectionList']?.color ?? null : null;
   }
 
-  onOkClick(): void {
-    // The widget raises no alert of its own.
-  }
-
-  onCancel(): void {
-    LogUtil.log('Cancel clicked');
-  }
-
   private prepareSearchBar(fields: string[]): void {
     if (this.displaySearchBar && !this.searchBy) {
       this.searchBy = fields[0];

@@ -5,6 +5,7 @@ import { ErrorHandler } from '../../../common/util/error-handler';
 import { LogUtil } from '../../../common/util/log-util';
 import { maskedJson } from '../../../common/util/masked-json';
 import { HttpClient } from '../../../platform/http';
+import { withoutHoles } from './holes';
 import { HttpHeaderService } from './http-header.service';
 
 /** "P" for the portal application, anything else for the main one. */
@@ -28,7 +29,8 @@ export interface BackendOptions {
 
 /**
  * The one way to the state's server, under every call of the app. A reply arrives as parsed JSON; no connection, a
- * failure status, a time-out, an unreadable or an empty body all arrive as one empty value. It never fails.
+ * failure status, a time-out, an unreadable or an empty body all arrive as one empty value. It never fails. Lists of
+ * a reply have no empty rows any more.
  */
 @Injectable({ providedIn: 'root' })
 export class Backend {
@@ -60,7 +62,7 @@ export class Backend {
       if (reply.status < 200 || reply.status > 299) {
         throw new Error(`status ${reply.status}`);
       }
-      const parsed: Reply | null = JSON.parse(reply.data);
+      const parsed: Reply | null = withoutHoles(JSON.parse(reply.data));
       if (parsed === null) {
         throw new Error('empty reply');
       }

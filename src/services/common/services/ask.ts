@@ -1,4 +1,6 @@
 import { firstValueFrom } from 'rxjs';
+import type { PageStack } from '../../../common/nav/page-stack';
+import { showsAgain } from '../../../common/nav/shown';
 import { NETWORK } from '../../../config/common/common.config';
 import type { ResultRecord } from './reply';
 import type { cmnServices } from './services.service';
@@ -10,6 +12,8 @@ export interface AskOptions {
   key?: string;
   /** Key of the loader's text; null asks without a loader. */
   loader?: string | null;
+  /** For asks without a loader: the answer is for this page, and changes, opens and says nothing when it has gone. */
+  page?: PageStack;
   /** Say nothing when it fails. */
   quiet?: boolean;
 }
@@ -28,12 +32,14 @@ export async function ask(
   const answer: ResultRecord | undefined = await firstValueFrom(
     common.onSubmit(request, options.server, options.key), { defaultValue: undefined });
   await loader?.dismiss();
+  if (options.page && !await showsAgain(options.page.element)) {
+    return undefined;
+  }
   if (answer?.result === '1') {
     return answer;
   }
   if (!options.quiet) {
-    common.showAlert(common.translateKey('Error'),
-      answer?.errorMsg || common.translateKey('ERROR_WHILE_PROCESS'), common.translateKey('Ok'), 'onOkClick');
+    void common.tellFailure(answer?.errorMsg);
   }
   return undefined;
 }

@@ -68,7 +68,6 @@ export class LeavingPages {
       position: 'bottom',
       closeButton: true,
       closeText: this.translations.instant('Cancel'),
-      dismissOnPageChange: true,
     });
     const warned = { page, toast };
     this.warned = warned;

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { CLOSE_PAYMENT_URL, PG_BD_SUCCESS, URL_TARGET_BLANK } from '../../../config/common/common.config';
 import { PageStack } from '../../../common/nav/page-stack';
+import { isShown } from '../../../common/nav/shown';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
 import { InAppBrowser } from '../../../platform/in-app-browser';
@@ -23,7 +24,8 @@ export class PaymentPage {
   /** `errorURL`: a page that closes by itself soon after it shows. `payScript` runs in every page that has loaded. */
   intiatePaymentURL(redirectURL: string, navCtrl?: PageStack, errorURL?: string, payScript?: string): void {
     this.open(redirectURL, () => {
-      if (navCtrl && isOnTop(navCtrl)) {
+      // Another page may have been opened over the one that asked.
+      if (navCtrl && isShown(navCtrl.element)) {
         void this.leaving.pop(navCtrl);
       }
       this.events.publish('onSearchClick', false);
@@ -57,9 +59,4 @@ export class PaymentPage {
   chkPaymentStatus(statusMsg?: string | null): boolean {
     return statusMsg?.split('|')[14] === PG_BD_SUCCESS;
   }
-}
-
-/** Another page may have been opened over the one that asked. */
-function isOnTop({ element }: PageStack): boolean {
-  return element.isConnected && !element.classList.contains('ion-page-hidden');
 }

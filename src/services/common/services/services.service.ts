@@ -7,7 +7,6 @@ import { PageStack } from '../../../common/nav/page-stack';
 import { ageOn, isFuture, parseDay } from '../../../common/util/days';
 import { NETWORK } from '../../../config/common/common.config';
 import { Events } from '../../../common/util/events';
-import { LogUtil } from '../../../common/util/log-util';
 import { NotificationBean } from '../../../model/notification/notification';
 import { LoginResponse } from '../../../model/login/login-response';
 import { LoginService } from '../../login/login.service';
@@ -188,12 +187,29 @@ export class cmnServices extends BaseComponent {
 
   // --- messages and texts ---
 
+  /** A message with "Ok". Both texts may be keys. Settles when it was closed. */
+  async tell(message: string, title = 'Alert'): Promise<void> {
+    await this.showButtons(this.translateKey(title), this.translateKey(message), [this.translateKey('Ok')]);
+  }
+
+  /** What went wrong: in the server's own words, if it had any. */
+  tellFailure(message?: string | null): Promise<void> {
+    return this.tell(message || 'ERROR_WHILE_PROCESS', 'Error');
+  }
+
+  /** A question: true for "Ok", false for "Cancel". */
+  async confirm(question: string, title = 'Confirmation'): Promise<boolean> {
+    const buttons = [this.translateKey('Cancel'), this.translateKey('Ok')];
+    return await this.showButtons(this.translateKey(title), this.translateKey(question), buttons) === 1;
+  }
+
   showToast(
     Message: string, _durationInMili?: number, disPosition?: 'top' | 'bottom' | 'middle', cssOption?: string,
-    dispCloseButton?: boolean, closeButtonText?: string, dismissOnPageChange?: boolean,
+    dispCloseButton?: boolean, closeButtonText?: string, _dismissOnPageChange?: boolean,
   ): void {
-    this.toasts.show(Message, { position: disPosition, cssClass: cssOption, closeButton: dispCloseButton,
-      closeText: closeButtonText, dismissOnPageChange });
+    void this.toasts.show(Message, {
+      position: disPosition, cssClass: cssOption, closeButton: dispCloseButton, closeText: closeButtonText,
+    });
   }
 
   /** A page that this version of the app does not have yet says so. */
@@ -436,7 +452,7 @@ export class cmnServices extends BaseComponent {
       const age = Math.max(0, ageOn(birth));
       control.setValue('');
       this.showAlert(this.translateKey('Error'), this.translateKey('AGE_VALIDATION_MSG', [age, minimumAge]),
-        this.translateKey('Ok'), 'onOkClick');
+        this.translateKey('Ok'));
     }
   }
 
@@ -454,8 +470,7 @@ export class cmnServices extends BaseComponent {
     const day = parseDay(date);
     const allowed = !day || !isFuture(day);
     if (!allowed) {
-      this.showAlert(this.translateKey('Alert'), this.translateKey('VALID_DATE_MSG'), this.translateKey('Ok'),
-        'onOkClick');
+      this.showAlert(this.translateKey('Alert'), this.translateKey('VALID_DATE_MSG'), this.translateKey('Ok'));
     }
     return allowed;
   }
@@ -482,19 +497,11 @@ export class cmnServices extends BaseComponent {
 
   logout(): void {
     this.showPrompt(this.translateKey('Confirmation'), this.translateKey('LOGOUT_MSG'), this.translateKey('Ok'),
-      this.translateKey('Cancel'), 'onLogoutClick', 'onCancel');
+      this.translateKey('Cancel'), 'onLogoutClick');
   }
 
   onLogoutClick(): void {
     this.events.publish('onLogoutClick');
-  }
-
-  onOkClick(): void {
-    // The alerts of the common service need nothing more than to be closed.
-  }
-
-  onCancel(): void {
-    LogUtil.log('Cancel clicked');
   }
 
   // --- shared choices ---

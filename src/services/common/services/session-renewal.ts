@@ -42,7 +42,7 @@ export class SessionRenewal {
       return;
     }
     this.common.showAlert(this.common.translateKey('Error'), this.common.translateKey('ERROR_WHILE_PROCESS'),
-      this.common.translateKey('Ok'), 'onOkClick');
+      this.common.translateKey('Ok'));
     this.askForPassword();
   }
 

@@ -92,7 +92,7 @@ export class TenementLookUps {
   }
 
   private tell(title: string, message: string): void {
-    this.common.showAlert(this.common.translateKey(title), message, this.common.translateKey('Ok'), 'onOkClick');
+    this.common.showAlert(this.common.translateKey(title), message, this.common.translateKey('Ok'));
   }
 }
 

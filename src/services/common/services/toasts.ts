@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { ToastController } from '@ionic/angular/toast-controller';
+import { isShown } from '../../../common/nav/shown';
 import { asMarkup } from '../../../common/util/markup';
 import { TranslateService } from '../translate/translate.service';
 
@@ -11,33 +12,30 @@ export interface ToastOptions {
   /** The toast stays until it is closed. */
   closeButton?: boolean;
   closeText?: string;
-  dismissOnPageChange?: boolean;
   /** The notice stands above or below this element instead of over it. */
   anchor?: HTMLElement | null;
 }
 
+/**
+ * Short notices. One stands below the bar of the page that shows, goes with that page, and makes room for the next one.
+ */
 @Injectable({ providedIn: 'root' })
 export class Toasts {
   private readonly toastCtrl = inject(ToastController);
   private readonly translations = inject(TranslateService);
-  private readonly untilPageChange = new Set<HTMLIonToastElement>();
+  private readonly open = new Map<string, { message: string; toast: Promise<HTMLIonToastElement> }>();
 
-  async show(message: string, options: ToastOptions = {}): Promise<HTMLIonToastElement> {
-    const toast = await this.toastCtrl.create({
-      message: asMarkup(message),
-      position: options.position ?? 'top',
-      positionAnchor: options.anchor ?? undefined,
-      cssClass: options.cssClass,
-      ...(options.closeButton
-        ? { buttons: [{ text: options.closeText ?? this.translations.instant('Ok'), role: 'cancel' }] }
-        : { duration: SHOWN_FOR }),
-    });
-    if (options.dismissOnPageChange) {
-      this.untilPageChange.add(toast);
+  show(message: string, options: ToastOptions = {}): Promise<HTMLIonToastElement> {
+    const position = options.position ?? 'top';
+    const before = this.open.get(position);
+    if (before?.message === message) {
+      return before.toast;
     }
-    void toast.onDidDismiss().then(() => this.untilPageChange.delete(toast));
-    await toast.present();
-    return toast;
+    void before?.toast.then((toast) => toast.dismiss());
+    const notice = { message, toast: this.present(message, position, options) };
+    this.open.set(position, notice);
+    void notice.toast.then((toast) => toast.onDidDismiss()).then(() => this.forget(position, notice));
+    return notice.toast;
   }
 
   /** Browsers open a window only for a tap: this notice asks for one. */
@@ -52,8 +50,38 @@ export class Toasts {
     }).then((toast) => toast.present());
   }
 
-  /** For the shell and for pages that leave: closes the notices that belong to the page that was open. */
+  /** For the shell and for pages that leave: a notice speaks of the page that it was shown on. */
   pageChanged(): void {
-    this.untilPageChange.forEach((toast) => void toast.dismiss());
+    this.open.forEach((notice, position) => {
+      this.forget(position, notice);
+      void notice.toast.then((toast) => toast.dismiss());
+    });
   }
+
+  private forget(position: string, notice: object): void {
+    if (this.open.get(position) === notice) {
+      this.open.delete(position);
+    }
+  }
+
+  private async present(
+    message: string, position: 'top' | 'bottom' | 'middle', options: ToastOptions,
+  ): Promise<HTMLIonToastElement> {
+    const toast = await this.toastCtrl.create({
+      message: asMarkup(message),
+      position,
+      positionAnchor: options.anchor ?? (position === 'top' ? shownBar() : undefined),
+      cssClass: options.cssClass,
+      ...(options.closeButton
+        ? { buttons: [{ text: options.closeText ?? this.translations.instant('Ok'), role: 'cancel' }] }
+        : { duration: SHOWN_FOR }),
+    });
+    await toast.present();
+    return toast;
+  }
+}
+
+/** The bar of the page that shows; of two, the one that is coming in. */
+function shownBar(): HTMLElement | undefined {
+  return [...document.querySelectorAll<HTMLElement>('ion-header')].filter(isShown).pop();
 }
