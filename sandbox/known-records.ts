@@ -69,19 +69,25 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
       firmName: 'Verma Stores', tenantName: 'Asha Verma', mobileNo: OWNER, emailid: 'citizen1@example.com',
       isTaxApplicable: 'YES', category: 'RENTESTATEUNIT', dueRent: 0, cgstTotal: 0, sgstTotal: 0, penaltyCalc: 0,
       totalAmountPayable: 0, amtTopay: 0,
-      estRentDemandDtlsBean: [['October', 45], ['November', 20], ['December', 0]].map(([monthName, penalty]) => ({
+      estRentEstateIdFk: '6101',
+      estRentDemandDtlsBean: [
+        ['August', 95], ['September', 70], ['October', 45], ['November', 20], ['December', 0],
+      ].map(([monthName, penalty]) => ({
         finYear: '2026-2027', monthName, year: '2026', renAmt: '2000', cgst: '180', sgst: '180', penalty: String(penalty),
         totalAmtToPay: String(2360 + Number(penalty)), dueDate: '2026-12-31',
       })),
     },
+    // Nothing is due on the second; the third has not begun.
+    RA2: { rentLeaveLicenseNo: 'RA2', UlbCode: '46', agremntStartDate: '2025-04-01', category: 'RENTESTATEUNIT' },
+    RA3: { rentLeaveLicenseNo: 'RA3', UlbCode: '46', category: 'RENTESTATEUNIT', estRentDemandDtlsBean: [] },
   },
   hoarding: {
     HC1: {
-      contractNumber: 'HC1', ulbCode: '46', firmName: 'Verma Stores', contractStartDate: '2026-01-01',
+      contractNumber: 'HC1', UlbCode: '46', estRentUlbHoardingFk: '6201', firmName: 'Verma Stores', contractStartDate: '2026-01-01',
       contractEndDate: '2026-12-31', buildingAptNo: 'Shop 4', streetName: 'Market Road', landmarkName: 'Bus stand',
       areaName: 'Old Town', state: '11', district: '300013', city: '301046', pincode: '390046',
       autherisedName: 'Asha Verma', mobileNo: OWNER, emailId: 'citizen1@example.com', ulbDiscount: 100,
-      estInstalmentDemandDtlsBean: ['1', '2'].map((instalmntNumber) => ({
+      estInstalmentDemandDtlsBean: ['1', '2', '3'].map((instalmntNumber) => ({
         instalmntNumber, instalmnttotalAmount: '5000', penalty: '0', cgst: '450', sgst: '450', gst: '900',
         dueDate: '2026-12-31',
       })),

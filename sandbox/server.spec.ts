@@ -105,7 +105,7 @@ describe('departments', () => {
   it.each([
     ['handleLoadNewModShopsAndEstReg', { licRegNo: 'SE1' }, { licRegNo: 'SE2' }],
     ['handleLoadAnnualReturnTxn', { licRegNo: 'SE1' }, { licRegNo: 'SE2' }],
-    ['getRentPaymentDtls', { rentLeaveLicenseNo: 'RA1' }, { rentLeaveLicenseNo: 'RA2' }],
+    ['getRentPaymentDtls', { rentLeaveLicenseNo: 'RA1' }, { rentLeaveLicenseNo: 'RA9' }],
     ['getInstallmentPaymentDtls', { contractNumber: 'HC1' }, { contractNumber: 'HC2' }],
     ['loadHallRegCancellationPortalApp', { hallRegCancellationBean: { regNo: 'HB1' } }, { hallRegCancellationBean: {} }],
     ['handleLoadLicenseCancellationRequest', { licenseRegistrationBean: { licenseRegistrationNo: 'BL1' } },

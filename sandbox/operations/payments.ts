@@ -2,6 +2,7 @@ import { Fields, done, refuse } from '../answers';
 import { Context, Operations } from '../operation';
 import { Citizen, HOME_ULB, State } from '../state';
 import { pdf } from '../pdf';
+import { settleEstate } from './estate';
 
 /** Something that can be paid: found by its number, listed once it is linked. */
 interface Payable {
@@ -78,6 +79,7 @@ function links(state: State, { userId }: Citizen): Fields[] {
 
 /** Settles what the portal's payment page was asked to collect, and remembers the transaction. */
 export function settle(pairs: Fields, state: State): void {
+  settleEstate(pairs, state);
   const paid = PAYABLES.find(({ number }) => Object.values(pairs).includes(number));
   if (paid) {
     state.keep('paid', `${paid.applicationId} ${paid.number}`, {});

@@ -95,6 +95,13 @@ export const PAGES: PageEntry[] = [
   byMetadata('EcRegistrationPage', 'ecregistration', () => import('../pages/professional-tax/ec-registration.page')),
   byMetadata('RcRegistrationPage', 'rcregistration', () => import('../pages/professional-tax/rc-registration.page')),
 
+  // estate
+  page('EstateMenuPage', () => import('../pages/estate/estate-menu.page')),
+  byMetadata('RentEstateSearchPage', 'rentestatesearch', () => import('../pages/estate/rent-estate-search.page')),
+  page('HoardingEstateSearchPage', () => import('../pages/estate/hoarding-estate-search.page')),
+  page('RentEstateDetailPage', () => import('../pages/estate/rent-estate-detail.page')),
+  page('RentULBHoardingDetailPage', () => import('../pages/estate/rent-ulb-hoarding-detail.page')),
+
   // know your tax
   page('KnowYourTaxMenuPage', () => import('../pages/know-your-tax/know-your-tax-menu.page')),
   page('KnowYourTaxPage', () => import('../pages/know-your-tax/know-your-tax.page')),

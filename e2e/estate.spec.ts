@@ -1,0 +1,103 @@
+import { Page } from '@playwright/test';
+import { checkScreen, expect, login, test } from './app';
+import { ok } from './forms';
+
+const record = (request: Record<string, unknown>, bean: string) => JSON.parse(String(request[bean]));
+
+async function search(page: Page, label: string, number: string): Promise<void> {
+  const field = page.locator('.ion-page:not(.ion-page-hidden)').last().getByLabel(label);
+  await field.fill(number);
+  await field.blur();
+  await page.getByRole('button', { name: 'Search' }).last().click();
+}
+
+test('a tenant pays the two oldest of five months and finds three left', async ({ page, sandbox }) => {
+  // What stands in a name must not become part of the payment's address.
+  sandbox.state.find('rent', 'RA1', 'no agreement')['firmName'] = 'Rao & Sons = 1&amtTopay=5';
+  await login(page);
+  await page.locator('page-dynamic-home .tiles').getByRole('button', { name: 'Estate Management' }).click();
+  await page.locator('page-dynamic-menu').getByRole('button', { name: 'Payment of Estate Rent' }).click();
+  await expect(page.locator('page-rent-estate-search').getByRole('button', { name: 'Search' })).toBeDisabled();
+  for (const [number, reason] of [['RA9', 'No agreement has this number'], ['RA2', 'No rent due'], ['RA3', 'valid rent agreement']]) {
+    await search(page, 'Agreement Number', number);
+    await expect(page.locator('ion-alert')).toContainText(reason);
+    await page.locator(ok).click();
+    await expect(page.locator('ion-alert')).toHaveCount(0);
+  }
+  await checkScreen(page);
+  await search(page, 'Agreement Number', 'RA1');
+
+  const screen = page.locator('page-rent-estate-detail');
+  const slide = screen.locator('section:not([hidden])');
+  const next = screen.getByRole('button', { name: 'Next' });
+  await next.click();
+  await expect(slide).toContainText('Kirankot');
+  await next.click();
+  await slide.getByLabel('Mobile No').fill('5123456789');
+  await next.click();
+  await expect(slide).toContainText('Mobile Number should be only start with 6,7,8 or 9');
+  await slide.getByLabel('Mobile No').fill('9876543210');
+  await next.click();
+  const boxes = slide.getByRole('checkbox');
+  await expect(boxes).toHaveCount(5);
+  await checkScreen(page);
+  await boxes.nth(2).click();
+  await expect(page.locator('ion-toast').last()).toContainText('Please do the payment for Previous month');
+  await expect(boxes.nth(2)).not.toBeChecked();
+  for (const month of [0, 1, 2]) {
+    await boxes.nth(month).check();
+  }
+  await boxes.nth(1).uncheck();
+  await expect(boxes.nth(2)).not.toBeChecked();
+  await boxes.nth(1).check();
+  await next.click();
+  await expect(slide).toContainText('₹ 4885');
+  await checkScreen(page);
+  await next.click();
+  const [portal] = await Promise.all([
+    page.waitForEvent('popup'), screen.getByRole('button', { name: 'Submit' }).click()]);
+  await expect(portal.locator('table')).toContainText('firmNameRao & Sons = 1&amtTopay=5');
+  await expect(portal.locator('table')).toContainText('amtTopay4885');
+  const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'saveRentPaymentMobileAppRequest')!;
+  expect(record(sent, 'rentPaymentDetailsBean')).toMatchObject({
+    checkedVales: 'August2026,September2026,', unCheckedVales: 'October2026,November2026,December2026,',
+    amtTopay: 4885, mobileNo: '9876543210', createdPostCode: '10', ulbCode: '46',
+    estRentDemandDtlsBean: [{ checked: 1 }, { checked: 1 }, { checked: 0 }, {}, {}],
+  });
+  await Promise.all([portal.waitForEvent('close'), portal.locator('#pay').click()]);
+  await expect(screen).toHaveCount(0);
+  await page.locator('page-rent-estate-search').getByRole('button', { name: 'Search' }).click();
+  await next.click();
+  await next.click();
+  await next.click();
+  await expect(boxes).toHaveCount(3);
+});
+
+test('a firm pays an instalment of its hoarding, less the discount', async ({ page, sandbox }) => {
+  await page.goto(`${sandbox.address}/#/estatemenu.component`);
+  await page.reload();
+  await login(page);
+  await page.locator('page-estate-menu').getByRole('button', { name: 'Installment Payment' }).click();
+  await search(page, 'Contract Number', 'HC1');
+  const screen = page.locator('page-rent-ulb-hoarding-detail');
+  const slide = screen.locator('section:not([hidden])');
+  const next = screen.getByRole('button', { name: 'Next' });
+  await next.click();
+  await next.click();
+  await slide.getByRole('checkbox').first().check();
+  await checkScreen(page);
+  await next.click();
+  await expect(slide).toContainText('Nagarpalika Discount₹ 100');
+  await next.click();
+  await expect(slide).toContainText('₹ 5800');
+  sandbox.switch({ serviceName: 'saveInstallmentPaymentMobileAppRequest', mode: 'broken', times: 1 });
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  const [portal] = await Promise.all([
+    page.waitForEvent('popup'), screen.getByRole('button', { name: 'Submit' }).click()]);
+  await expect(portal.locator('table')).toContainText('amtTopay5800');
+  await Promise.all([portal.waitForEvent('close'), portal.locator('#leave').click()]);
+  await expect(screen).toHaveCount(0);
+  expect(sandbox.state.find('hoarding', 'HC1', 'no contract')['estInstalmentDemandDtlsBean']).toHaveLength(3);
+});

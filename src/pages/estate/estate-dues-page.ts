@@ -1,0 +1,184 @@
+import { Directive, OnInit, ViewChild, inject } from '@angular/core';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
+import { amountOf, rupees } from '../../common/util/rupees';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { FormSlides } from '../../components/slides/form-slides.component';
+import { DropDown } from '../../model/common/drop-down';
+import { EstateDue, EstateRecord } from '../../model/estate/estate';
+import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
+import { cmnServices } from '../../services/common/services/services.service';
+import { markRun, payLists, runAfterTap } from '../../services/estate/dues';
+import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
+
+const INDIA = '100000';
+
+/** What is shown beside a label, and how; two fields are joined by "-". */
+export type Line = [label: string, field: string, shown?: 'day' | 'amount' | 'sum' | 'state' | 'district' | 'city'];
+
+export interface DuesSlide {
+  heading: string;
+  lines: Line[];
+  /** What stands below the lines: the two fields that can be changed, or the dues with their tick boxes. */
+  below?: 'contact' | 'dues';
+}
+
+export const ADDRESS: Line[] = [
+  ['NEWSHOPS_EST_BUILDING_APART_NUM', 'buildingAptNo'],
+  ['STREET_NAME', 'streetName'],
+  ['LANDMARK_NAME', 'landmarkName'],
+  ['AREA_NAME', 'areaName'],
+  ['HALLBOOKING_FINAL_STATE', 'state', 'state'],
+  ['HALLBOOKING_FINAL_DISTRICT', 'district', 'district'],
+  ['HALLBOOKING_FINAL_CITY', 'city', 'city'],
+  ['HALLBOOKING_FINAL_PINCODE', 'pincode'],
+];
+
+/** The dues of an agreement or a contract: the citizen ticks them from the oldest on and pays on the portal's page. */
+@Directive()
+export abstract class EstateDuesPage extends BaseComponent implements OnInit {
+  protected readonly navCtrl = injectPageStack();
+  protected readonly common = inject(cmnServices);
+  private readonly payment = inject(EstatePayment);
+  protected readonly userDetails = this.common.getUserDetails();
+
+  abstract readonly title: string;
+  abstract readonly parts: DuesSlide[];
+  abstract readonly dueLines: Line[];
+  protected abstract readonly kind: EstateDuesKind;
+  /** The field that holds the e-mail address. */
+  abstract readonly emailKey: string;
+
+  record: EstateRecord = {};
+  dues: EstateDue[] = [];
+  /** How many dues are ticked, from the oldest on. */
+  run = 0;
+  contact = new FormGroup<Record<string, FormControl<string>>>({});
+  private places: Partial<Record<string, DropDown[]>> = {};
+
+  @ViewChild(FormSlides) set slideSet(slides: FormSlides | undefined) {
+    if (slides) {
+      this.initializeSlides(slides);
+    }
+  }
+
+  /** The record as the search has found it. */
+  protected abstract found(): EstateRecord;
+
+  ngOnInit(): void {
+    this.common.translate();
+    this.record = this.found();
+    this.dues = Object.values(this.record[this.kind.list] ?? []).filter(Boolean) as EstateDue[];
+    this.contact = new FormGroup<Record<string, FormControl<string>>>({
+      mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''), { nonNullable: true, validators: [
+        Validators.required, Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile] }),
+      [this.emailKey]: new FormControl(String(this.record[this.emailKey] ?? ''),
+        { nonNullable: true, validators: [KelmoraValidators.validEmail] }),
+    });
+    void this.loadPlaces();
+  }
+
+  protected isoDay(value: unknown): string {
+    const day = parseDay(value);
+    return day ? toIsoDay(day) : '';
+  }
+
+  private async loadPlaces(): Promise<void> {
+    const { state, district } = this.record;
+    const langId = this.userDetails.langId ?? '1';
+    const [states, districts, cities] = await Promise.all([
+      this.common.getStateFromDB(INDIA, langId), this.common.getDistrictFromDB(String(state ?? ''), langId),
+      this.common.getCityFromDB(String(district ?? ''), langId),
+    ]);
+    this.places = { state: states, district: districts, city: cities };
+  }
+
+  protected shown(record: EstateRecord, [, field, how]: Line): string {
+    const value: unknown = field.includes('-') ? field.split('-').map((one) => record[one] ?? '').join('-') : record[field];
+    if (value === undefined || value === null || value === '') {
+      return '–';
+    }
+    if (how === 'day') {
+      const day = parseDay(value);
+      return day ? toShownDay(day) : String(value);
+    }
+    if (how === 'amount') {
+      return rupees(value);
+    }
+    if (how === 'sum') {
+      return rupees(amountOf(value)?.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 }) ?? value);
+    }
+    const place = how && this.places[how]?.find((one) => String(one.dropdownId) === String(value));
+    return how ? place?.dropdownValue ?? '–' : String(value);
+  }
+
+  get mobileMessage(): string {
+    return mobileMessage(this.common, this.contact.controls['mobileNo']);
+  }
+
+  get emailMessage(): string {
+    return emailMessage(this.common);
+  }
+
+  // --- ticking ---
+
+  calculateAmtToPay(position: number, box: HTMLInputElement): void {
+    const run = runAfterTap(this.run, position);
+    if (run === undefined) {
+      this.common.showToast(this.text('DO_THE_PAY_PREV_MONTH'), undefined, 'top', undefined, true, this.text('Ok'), true);
+    } else {
+      this.run = run;
+      markRun(this.dues, run);
+      Object.assign(this.record, this.kind.fields(this.dues.slice(0, run), this.record));
+    }
+    // The box has changed by itself.
+    box.checked = position < this.run;
+  }
+
+  // --- slides ---
+
+  /** Key of the text that keeps the citizen on the slide in view. */
+  protected faultOn(_part: DuesSlide): string | undefined {
+    return undefined;
+  }
+
+  forward(): void {
+    const fault = this.faultOn(this.parts[this.slides?.getActiveIndex() ?? 0]);
+    if (fault) {
+      this.common.showToast(this.text(fault), undefined, 'top', undefined, false, undefined, true);
+    } else {
+      this.goNextSlide();
+    }
+  }
+
+  // --- payment ---
+
+  /** Says why the ticked dues can't be paid as they are. */
+  protected isPayable(): boolean {
+    return true;
+  }
+
+  async proceedToPay(): Promise<void> {
+    if (!this.run) {
+      this.common.showToast(this.text('SELECT_AMT_TO_PAY'));
+      return;
+    }
+    BaseComponent.slideTo = undefined;
+    if (!this.isPayable()) {
+      return;
+    }
+    if (!this.common.validateFormGroup(this.contact)) {
+      (this.slides as FormSlides).showField(BaseComponent.slideTo ?? '');
+      return;
+    }
+    Object.assign(this.record, this.contact.getRawValue(), payLists(this.dues, this.run, this.kind.name),
+      { createdBy: this.userDetails.userId, createdPostCode: '10', userId: this.userDetails.userId, langId: '1' });
+    await this.payment.pay(this.kind, this.record, this.navCtrl);
+  }
+
+  protected text(key: string): string {
+    return this.common.translateKey(key);
+  }
+}

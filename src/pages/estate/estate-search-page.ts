@@ -1,0 +1,63 @@
+import { Directive, OnInit, inject } from '@angular/core';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { DropDown } from '../../model/common/drop-down';
+import { EstateRentSearchBean } from '../../model/estate/estate';
+import { ResultRecord } from '../../services/common/services/reply';
+import { cmnServices } from '../../services/common/services/services.service';
+
+/** Finds what is due by municipality and number. */
+@Directive()
+export abstract class EstateSearchPage extends BaseComponent implements OnInit {
+  protected readonly navCtrl = injectPageStack();
+  protected readonly common = inject(cmnServices);
+  protected readonly userDetails = this.common.getUserDetails();
+
+  abstract readonly title: string;
+  abstract readonly numberLabel: string;
+  protected abstract readonly numberKey: 'rentLeaveLicenseNo' | 'contractNumber';
+  protected abstract readonly serviceName: string;
+  /** Key of the record in the reply. */
+  protected abstract readonly bean: string;
+  /** Shows what was found, or says why there is nothing to pay. */
+  protected abstract open(found: ResultRecord): void;
+  protected abstract loadUlbs(): Promise<DropDown[]>;
+
+  readonly form = new FormGroup({ ulbCode: needed(this.userDetails.ulbCode), number: needed() });
+  ulbs: DropDown[] = [];
+
+  ngOnInit(): void {
+    this.common.translate();
+    void this.loadUlbs().then((list) => (this.ulbs = list));
+  }
+
+  get canSearch(): boolean {
+    return this.form.valid && this.form.touched;
+  }
+
+  async onSubmit(): Promise<void> {
+    if (!this.canSearch) {
+      return;
+    }
+    const { ulbCode, number } = this.form.getRawValue();
+    this.common.setUlbCode(ulbCode);
+    const request: EstateRentSearchBean = {
+      requestIdentifire: REQUEST_IDENTIFIER,
+      ulbCode,
+      userId: this.userDetails.userId,
+      [this.numberKey]: number,
+      serviceName: this.serviceName,
+      langId: LANG_ID,
+    };
+    const found = await this.common.ask(request, { key: this.bean });
+    if (found) {
+      this.open(found);
+    }
+  }
+}
+
+function needed(value = ''): FormControl<string> {
+  return new FormControl(value, { nonNullable: true, validators: [Validators.required] });
+}

@@ -1,0 +1,45 @@
+import { Component, ViewChild } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { DropDown } from '../../model/common/drop-down';
+import { ResultRecord } from '../../services/common/services/reply';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { EstateSearchPage } from './estate-search-page';
+
+/** Finds the rent agreement of a municipal estate unit. */
+@Component({
+  selector: 'page-rent-estate-search',
+  imports: [Field, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  templateUrl: './estate-search.page.html',
+  styleUrl: './estate.css',
+})
+export class RentEstateSearchPage extends EstateSearchPage {
+  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
+  readonly title = 'RENT_ESTATE_UNIT';
+  readonly numberLabel = 'AGREEMENT_NO';
+  protected readonly numberKey = 'rentLeaveLicenseNo';
+  protected readonly serviceName = 'getRentPaymentDtls';
+  protected readonly bean = 'rentPaymentDetailsBean';
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  protected loadUlbs(): Promise<DropDown[]> {
+    return this.common.getUlbsToChoose();
+  }
+
+  protected open(found: ResultRecord): void {
+    const { estRentDemandDtlsBean: dues, agremntStartDate } = found.resultObj ?? {};
+    const fault = !dues ? 'NO_RENT_DUE' : !agremntStartDate ? 'VALID_AGREEMENT_NO' : undefined;
+    if (fault) {
+      this.showAlert(this.common.translateKey('Alert'), this.common.translateKey(fault), this.common.translateKey('Ok'),
+        'onOkClick');
+    } else {
+      void this.navCtrl.push('RentEstateDetailPage', { rentPaymentDetailsBean: found });
+    }
+  }
+}

@@ -1,0 +1,86 @@
+import { amountOf, toPaise } from '../../common/util/rupees';
+import { EstateDue, EstateRecord } from '../../model/estate/estate';
+
+/**
+ * Dues are paid from the oldest on: the ticked ones are an unbroken run from the start of the list. Gives the length
+ * of the run after a tap on one of them, nothing when an earlier one is still open.
+ */
+export function runAfterTap(run: number, position: number): number | undefined {
+  return position > run ? undefined : position === run ? run + 1 : position;
+}
+
+/** Marks the dues as the server reads them. */
+export function markRun(dues: EstateDue[], run: number): void {
+  dues.forEach((due, position) => {
+    if (position < run) {
+      due.checked = 1;
+    } else if (due.checked !== undefined) {
+      due.checked = 0;
+    }
+  });
+}
+
+export interface Sums {
+  amount: number;
+  cgst: number;
+  sgst: number;
+  gst: number;
+  penalty: number;
+  /** What there is to pay before a discount. */
+  total: number;
+  /** The same after it, and in whole rupees. */
+  payable: number;
+  toPay: number;
+}
+
+/** `amount` names the field that holds rent or instalment. The sum of both taxes, `gst`, is only shown. */
+export function sumsOf(dues: EstateDue[], amount: string, { taxed = true, discount = 0 } = {}): Sums {
+  const sum = (field: string) => dues.reduce((all, due) => toPaise(all + (amountOf(due[field]) ?? 0)), 0);
+  const [cgst, sgst] = [sum('cgst'), sum('sgst')];
+  const [penalty, own] = [sum('penalty'), sum(amount)];
+  const total = toPaise((taxed ? cgst + sgst : 0) + penalty + own);
+  const payable = Math.max(0, toPaise(total - discount));
+  return { amount: own, cgst, sgst, gst: sum('gst'), penalty, total, payable, toPay: Math.round(payable) };
+}
+
+/** What changes in the record of an agreement when its ticked months are these. */
+export function rentFields(ticked: EstateDue[], { isTaxApplicable, category }: EstateRecord): EstateRecord {
+  const taxed = isTaxApplicable !== 'NO';
+  const sums = sumsOf(ticked, 'renAmt', { taxed });
+  return {
+    penaltyCalc: sums.penalty,
+    dueRent: sums.amount,
+    ...(taxed && { cgstTotal: sums.cgst, sgstTotal: sums.sgst }),
+    // Other kinds of estate are charged what the server has worked out.
+    ...(category === 'RENTESTATEUNIT' && { totalAmountPayable: sums.payable, amtTopay: sums.toPay }),
+  };
+}
+
+/** The same for the contract of a hoarding and its ticked instalments. */
+export function instalmentFields(ticked: EstateDue[], { ulbDiscount }: EstateRecord): EstateRecord {
+  const sums = sumsOf(ticked, 'instalmnttotalAmount', { discount: amountOf(ulbDiscount) });
+  return {
+    penaltyCalc: sums.penalty,
+    dueRent: Math.round(sums.amount),
+    cgstTotal: sums.cgst,
+    sgstTotal: sums.sgst,
+    taxCalc: sums.gst,
+    totalAmountPayable: sums.payable,
+    amtTopay: sums.toPay,
+  };
+}
+
+/** Key of the text that says why a discount leaves nothing to pay. */
+export function discountFault(ticked: EstateDue[], { ulbDiscount }: EstateRecord): string | undefined {
+  if (ulbDiscount === undefined || ulbDiscount === null) {
+    return undefined;
+  }
+  const left = toPaise(sumsOf(ticked, 'instalmnttotalAmount').total - (amountOf(ulbDiscount) ?? 0));
+  return left < 0 ? 'DISOUNT_IS_MORE' : left === 0 ? 'AMOUNT_GET_SETTLED' : undefined;
+}
+
+/** The dues by name, those that are paid now and those that stay: "December2026,January2027,". */
+export function payLists(dues: EstateDue[], run: number, name: [string, string]): EstateRecord {
+  const list = (some: EstateDue[]) => some.map((due) => `${name.map((field) => due[field] ?? '').join('')},`).join('');
+  return { checkedVales: list(dues.slice(0, run)), unCheckedVales: list(dues.slice(run)) };
+}
