@@ -1,0 +1,76 @@
+import { Injectable, inject } from '@angular/core';
+import { Observable, map } from 'rxjs';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { LogUtil } from '../../common/util/log-util';
+import { FireEmergencyServicesBean, RenewFireNOC, RenewalList } from '../../model/fire/fire-noc';
+import { LoginResponse } from '../../model/login/login-response';
+import { Backend, Reply } from '../common/http/backend';
+
+const isAccepted = (reply: Reply) => String(reply['Result']) === '1';
+
+/** The requests of fire safety certificates. Each gives one value, which is empty when no usable reply came. */
+@Injectable({ providedIn: 'root' })
+export class FireNocService {
+  private readonly backend = inject(Backend);
+
+  /** Files an application; its number is in `fireAckNo`. */
+  onSubmit(record: FireEmergencyServicesBean, user: LoginResponse): Observable<FireEmergencyServicesBean | undefined> {
+    const { userId, langId } = user;
+    return this.post({
+      fireemergencyservicesBean: record, serviceName: 'saveFneFireNoc', loggedInLocationCode: '1', userId,
+      postCode: userId, requestIdentifire: REQUEST_IDENTIFIER, langId, loggedinPostCode: userId,
+      ulbCode: record['ulbCode'], receivedFrom: '3',
+    }, (reply) => this.extractData(reply));
+  }
+
+  getRenewList(criteria: RenewFireNOC): Observable<RenewalList | undefined> {
+    const { portalUser, langId, ulbCode, serviceName } = criteria;
+    return this.post({
+      fireemergencyservicesBean: criteria, postCode: '10', userId: portalUser, langId,
+      requestIdentifire: REQUEST_IDENTIFIER, ulbCode, serviceName,
+    }, (reply) => this.processList(reply));
+  }
+
+  /** The whole certificate, as the server keeps it. */
+  getRenewDetails(request: object): Observable<FireEmergencyServicesBean | undefined> {
+    return this.post(request, (reply) => this.processDetails(reply));
+  }
+
+  extractData(reply: Reply): FireEmergencyServicesBean {
+    const outcome = new FireEmergencyServicesBean();
+    if (isAccepted(reply)) {
+      return Object.assign(outcome, { result: '1', fireAckNo: reply['fneAckReceiptBean'].fireAckNo });
+    }
+    return Object.assign(outcome, { result: reply['Result'], errorMsg: reply['errorMsg'] });
+  }
+
+  processList(reply: Reply): RenewalList {
+    if (!isAccepted(reply)) {
+      return { result: '-1', RenewFireNOCList: [], errorMsg: reply['errorMsg'] ?? null };
+    }
+    const rows = (reply['fireemergencyservicesBeanList'] as (Reply | null)[]).filter((row) => !!row);
+    return {
+      result: '1', errorMsg: null,
+      RenewFireNOCList: rows.map((row) => ({
+        fireAckNo: row!['fireAckNo'], ownershipTitle: row!['ownershipTitle'], applicantName: row!['applicantName'],
+        mobileNumber: row!['mobileNumber'],
+      })),
+    };
+  }
+
+  processDetails(reply: Reply): FireEmergencyServicesBean {
+    return isAccepted(reply) ? Object.assign(reply['fireemergencyservicesBean'], { result: '1' })
+      : Object.assign(new FireEmergencyServicesBean(), { errorMsg: reply['errorMsg'] });
+  }
+
+  private post<T>(request: Reply, read: (reply: Reply) => T): Observable<T | undefined> {
+    return this.backend.post(undefined, request, { confidential: true }).pipe(map((reply) => {
+      try {
+        return reply && read(reply);
+      } catch (error) {
+        LogUtil.error(`${request['serviceName']} failed: `, error);
+        return undefined;
+      }
+    }));
+  }
+}

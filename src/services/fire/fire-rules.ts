@@ -1,0 +1,65 @@
+import { compareDays, isFuture, parseDay } from '../../common/util/days';
+import {
+  DOCUMENTS_OF_BUILDING, FIRE_DOCUMENTS, HIGH_RISE, HIGH_RISE_ABOVE, LOW_RISE,
+} from '../../config/module/fire/fire.config';
+
+const A_DAY = 86_400_000;
+
+/** Whether a number was given that is above 0. What is no number at all is left to the field's own check. */
+export function isAboveZero(value: unknown): boolean {
+  return String(value ?? '').trim() !== '' && !(Number(value) <= 0);
+}
+
+/** The type that a height alone decides. */
+export function typeOfHeight(height: unknown): string {
+  return Number(height) > HIGH_RISE_ABOVE ? HIGH_RISE : '';
+}
+
+/** Key of the text that says why a type of building does not fit the height. */
+export function typeFault(type: unknown, height: unknown): string | undefined {
+  const metres = Number(height);
+  if (String(type) === HIGH_RISE && metres <= HIGH_RISE_ABOVE) {
+    return 'MSG_LOW_RISE_BUILDING';
+  }
+  return String(type) === LOW_RISE && metres > HIGH_RISE_ABOVE ? 'MSG_HIGH_RISE_BUILDING' : undefined;
+}
+
+export interface DocumentSets {
+  shown: string[];
+  hidden: string[];
+}
+
+/** The documents that a type of building needs, and all the others. */
+export function documentsOf(type: unknown): DocumentSets {
+  const shown = DOCUMENTS_OF_BUILDING[String(type)] ?? DOCUMENTS_OF_BUILDING['other'];
+  return { shown, hidden: Object.values(FIRE_DOCUMENTS).filter((id) => !shown.includes(id)) };
+}
+
+/** Key of the text that says why a certificate can't be renewed yet. */
+export function renewalFault(
+  { cmnApprFlag, validTillDate }: Record<string, unknown>, today = new Date(),
+): string | undefined {
+  if (cmnApprFlag === '' || Number(cmnApprFlag) === 0) {
+    return 'PENDING_APPROVE';
+  }
+  if (!validTillDate) {
+    return 'LICENSE_NOT_EXPIRED';
+  }
+  // A date that can't be read must not keep anybody from renewing.
+  const end = dayOf(validTillDate);
+  return end && !isFuture(today, end) ? 'LICENSE_NOT_EXPIRED' : undefined;
+}
+
+/** The server writes days in several ways: its own date-times, "dd/MM/yyyy", or milliseconds. */
+function dayOf(value: unknown): Date | undefined {
+  if (typeof value === 'number' || /^\d{11,}$/.test(String(value))) {
+    return parseDay(new Date(Number(value)));
+  }
+  return parseDay(String(value).replace(/^(\d{2})\/(\d{2})\/(\d{4})/, '$3-$2-$1'));
+}
+
+/** Calendar days from the first day of a visit to its last, or nothing when one is missing. */
+export function daysOfVisit(first: unknown, last: unknown): number | undefined {
+  const [from, to] = [parseDay(first), parseDay(last)];
+  return from && to ? Math.round(compareDays(to, from) / A_DAY) : undefined;
+}
