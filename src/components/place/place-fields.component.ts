@@ -1,12 +1,17 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { isSame } from '../../common/util/metadata-text';
+import { HOME_STATE } from '../../config/common/common.config';
 import { LEVELS, Level, PlaceLists } from '../../services/common/services/place-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
 import { SearchableChoice } from '../searchable-choice/searchable-choice.component';
 
-export type PlaceNames = Record<Level, string>;
+export type PlaceNames = Record<Level, string> & {
+  /** The control for a city that is typed: outside the home state there is no list of cities. */
+  typedCity?: string;
+};
 
 /**
  * Country, state, district and city of a form, by the names of its controls. A choice of the citizen empties what hung
@@ -18,11 +23,16 @@ export type PlaceNames = Record<Level, string>;
   template: `
     <div [formGroup]="form">
       @for (level of levels; track level) {
-        <app-field [label]="labels[level] | translate" [control]="form.controls[names[level]]"
-          [required]="isNeeded(level)">
-          <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]"
-            (picked)="onPicked(level, $event)"></app-searchable-choice>
-        </app-field>
+        @if (level === 'city' && isCityTyped) {
+          <app-field [label]="labels.city | translate" [control]="form.controls[names.typedCity!]" required>
+            <input [formControlName]="names.typedCity!" maxlength="200"></app-field>
+        } @else {
+          <app-field [label]="labels[level] | translate" [control]="form.controls[names[level]]"
+            [required]="isNeeded(level)">
+            <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]"
+              (picked)="onPicked(level, $event)"></app-searchable-choice>
+          </app-field>
+        }
       }
     </div>
   `,
@@ -34,6 +44,11 @@ export class PlaceFields implements OnInit {
 
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
   @Input({ required: true }) names: PlaceNames = { country: '', state: '', district: '', city: '' };
+
+  get isCityTyped(): boolean {
+    const state: unknown = this.form.controls[this.names.state].value;
+    return !!this.names.typedCity && !!state && !isSame(state, HOME_STATE);
+  }
 
   ngOnInit(): void {
     void this.refresh();
@@ -47,17 +62,20 @@ export class PlaceFields implements OnInit {
 
   /** A level without options can't be chosen, so it isn't asked for. */
   isNeeded(level: Level): boolean {
-    return this.places.lists[level].length > 0;
+    return this.places.lists[level].length > 0 && !(level === 'city' && this.isCityTyped);
   }
 
   /** Names of the controls that a check leaves out. */
   unneeded(): string[] {
-    return LEVELS.filter((level) => !this.isNeeded(level)).map((level) => this.names[level]);
+    const { typedCity } = this.names;
+    return [...LEVELS.filter((level) => !this.isNeeded(level)).map((level) => this.names[level]),
+      ...(typedCity && !this.isCityTyped ? [typedCity] : [])];
   }
 
   protected onPicked(level: Level, id: string): void {
     const below = LEVELS.slice(LEVELS.indexOf(level) + 1);
     below.forEach((one) => this.form.controls[this.names[one]].setValue(''));
+    this.form.controls[this.names.typedCity ?? '']?.setValue('');
     below.slice(1).forEach((one) => (this.places.lists[one] = []));
     if (below.length) {
       void this.places.load(below[0], id);

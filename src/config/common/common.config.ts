@@ -92,6 +92,10 @@ export const SessionTimer = {
   timeRemainin: 0,
 };
 
+/** Where most citizens live: what new addresses start with. */
+export const HOME_COUNTRY = '100000';
+export const HOME_STATE = '11';
+
 export const APPLICATIONID = {
   SHOPS_EST_APP_ID: '1110004',
   ARCHITECT_ENGINEER_APP_ID: '1300000',

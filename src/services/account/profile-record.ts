@@ -1,9 +1,7 @@
 import { parseDay, toIsoDay } from '../../common/util/days';
+import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { Profile } from '../../model/account/profile';
 import { LoginResponse } from '../../model/login/login-response';
-
-const HOME_COUNTRY = '100000';
-const HOME_STATE = '11';
 
 const ADDRESS = [
   'AddressId', 'AddressLine1', 'AddressLine2', 'LandMark', 'AreaName', 'Country', 'State', 'District', 'City', 'Pincode',

@@ -4,13 +4,12 @@ import { isSame } from '../../../common/util/metadata-text';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { Field } from '../../../components/field/field.component';
 import { SelectSearchable } from '../../../components/select-searchable/select-searchable.component';
+import { HOME_STATE } from '../../../config/common/common.config';
 import { AddressModel } from '../../../model/address/address';
 import { DropDown } from '../../../model/common/drop-down';
 import { LEVELS, Level, PlaceLists } from '../../../services/common/services/place-lists';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
-
-const HOME_STATE = 11;
 
 type Id = string | number | null | undefined;
 
