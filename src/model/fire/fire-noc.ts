@@ -9,7 +9,7 @@ export class FneFireBlockDtlsBean {
   operationFlag?: string;
 }
 
-/** An application for a fire safety certificate, and what the server says of it. Fields that nobody set are not sent. */
+/** An application for a fire safety certificate, and what the server says of it. Fields that nobody set stay out. */
 export class FireEmergencyServicesBean {
   // The many plain fields of the form, by their names on the server.
   [field: string]: unknown;
