@@ -75,6 +75,12 @@ it('keeps documents of one application under one id and gives them back byte by 
 });
 
 describe('departments', () => {
+  const building = {
+    ownershipTitle: 'Rao Mall', ownershipCode: '3400212', fireStationCode: '3400201', fireStationAddressCode: '3400301',
+    buildingHeight: '12', buildingCode: '3400009', plotArea: '400', occupancyCode: '3400222', applicantName: 'Meera Rao',
+    mobileNumber: '9000000001', noOfBlocks: '1', checklistId: '1',
+    fneFireBlockDtlsBean: [{ nameOfBlock: 'A', noOfStoreys: '3', hollowZone: '2', operationFlag: 'A' }],
+  };
   const wedding = { marriageDate: '2026-12-01', groomNameEng: 'Kiran Rao', ulbCode: HOME_ULB };
   const period = { ulbCode: HOME_ULB, frommarriageDate: '2026-11-01', tomarriageDate: '2026-12-31' };
 
@@ -86,7 +92,7 @@ describe('departments', () => {
       'handleLoadCancelShopsAndEstInt', (licRegNo) => ({ licRegNo }), 'Rao Tea'],
     ['saveMarriageRegistrationApp', wedding, 'ackReceiptNo', 'handleSearchPortalMarriageRegRequest',
       (applicationNumber) => ({ MarriageRegistrationBean: { ...period, applicationNumber } }), 'Kiran Rao'],
-    ['saveFneFireNoc', { fireemergencyservicesBean: { ownershipTitle: 'Rao Mall' } }, 'fneAckReceiptBean.fireAckNo',
+    ['saveFneFireNoc', { fireemergencyservicesBean: building }, 'fneAckReceiptBean.fireAckNo',
       'handleGetSearchFireNoc', (fireAckNo) => ({ fireemergencyservicesBean: { fireAckNo } }), 'Rao Mall'],
     ['handleSaveLicenseRegistrationRequest', { licenseRegistrationBean: { firstName: 'Meera' } },
       'bpmCommonReceiptBean.applicationNumber', 'handleLoadLicenseRegistrationRequest',
