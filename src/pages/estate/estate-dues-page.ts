@@ -127,7 +127,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   calculateAmtToPay(position: number, box: HTMLInputElement): void {
     const run = runAfterTap(this.run, position);
     if (run === undefined) {
-      this.common.showToast(this.text('DO_THE_PAY_PREV_MONTH'), undefined, 'top', undefined, true, this.text('Ok'), true);
+      this.common.showToast(this.text('DO_THE_PAY_PREV_MONTH'), undefined, 'top', undefined, true, this.text('Ok'));
     } else {
       this.run = run;
       markRun(this.dues, run);
@@ -147,7 +147,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   forward(): void {
     const fault = this.faultOn(this.parts[this.slides?.getActiveIndex() ?? 0]);
     if (fault) {
-      this.common.showToast(this.text(fault), undefined, 'top', undefined, false, undefined, true);
+      this.common.showToast(this.text(fault));
     } else {
       this.goNextSlide();
     }

@@ -36,8 +36,7 @@ export class RentEstateSearchPage extends EstateSearchPage {
     const { estRentDemandDtlsBean: dues, agremntStartDate } = found.resultObj ?? {};
     const fault = !dues ? 'NO_RENT_DUE' : !agremntStartDate ? 'VALID_AGREEMENT_NO' : undefined;
     if (fault) {
-      this.showAlert(this.common.translateKey('Alert'), this.common.translateKey(fault), this.common.translateKey('Ok'),
-        'onOkClick');
+      void this.common.tell(fault);
     } else {
       void this.navCtrl.push('RentEstateDetailPage', { rentPaymentDetailsBean: found });
     }

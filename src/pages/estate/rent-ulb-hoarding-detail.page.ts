@@ -79,7 +79,7 @@ export class RentULBHoardingDetailPage extends EstateDuesPage implements OnInit 
   protected override isPayable(): boolean {
     const fault = discountFault(this.dues.slice(0, this.run), this.record);
     if (fault) {
-      this.showAlert(this.text('Alert'), this.text(fault), this.text('Ok'), 'onOkClick');
+      void this.common.tell(fault);
     }
     return !fault;
   }

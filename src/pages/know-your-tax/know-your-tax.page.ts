@@ -1,7 +1,8 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { FormArray, FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
+import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { rupees } from '../../common/util/rupees';
 import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
@@ -22,7 +23,8 @@ import { SALARY_SLABS, employerTax } from '../../services/know-your-tax/employer
   templateUrl: './know-your-tax.page.html',
   styleUrl: './know-your-tax.css',
 })
-export class KnowYourTaxPage extends BaseComponent implements OnInit, OnDestroy {
+export class KnowYourTaxPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   private readonly userDetails = this.common.getUserDetails();
   protected readonly rupees = rupees;
@@ -34,7 +36,7 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit, OnDestroy 
   readonly knowtaxFormec = new FormGroup({ ulbCode: needed(), subcategory: needed() });
   amount: number | string = 0;
   isAsking = false;
-  /** Counts the questions: only the answer to the latest one is shown, and none once the page has gone. */
+  /** Counts the questions: only the answer to the latest one is shown. */
   private question = 0;
 
   readonly slabs = SALARY_SLABS;
@@ -47,10 +49,6 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit, OnDestroy 
       .then((list) => (this.subcatDropDown = list));
   }
 
-  ngOnDestroy(): void {
-    this.question++;
-  }
-
   /** The amount belongs to the category and the municipality that are chosen now. */
   async onSubCatSelect(): Promise<void> {
     const { ulbCode, subcategory } = this.knowtaxFormec.getRawValue();
@@ -60,7 +58,7 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit, OnDestroy 
     const question = ++this.question;
     this.amount = 0;
     this.isAsking = true;
-    const answer: ResultRecord | undefined = await firstValueFrom(this.common.onSubmit({
+    const answer = await this.navCtrl.answer<ResultRecord | null>(firstValueFrom(this.common.onSubmit({
       professionSubCatCode: subcategory,
       serviceName: 'handleGetSubCatFromProfCatCode',
       ...(ulbCode && { ulbCode }),
@@ -68,29 +66,23 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit, OnDestroy 
       userId: this.userDetails.userId,
       requestIdentifire: REQUEST_IDENTIFIER,
       receivedFrom: '3',
-    }), { defaultValue: undefined });
-    if (question === this.question) {
+    }), { defaultValue: null }).then((reply) => reply ?? null));
+    if (answer !== undefined && question === this.question) {
       this.isAsking = false;
       this.showAnswer(answer);
     }
   }
 
   onRCSelect(): void {
-    this.showAlert('Your Tax', `Your Tax is ${rupees(employerTax(this.employees.getRawValue()))}`, 'ok', 'onOkClick');
+    this.showAlert('Your Tax', `Your Tax is ${rupees(employerTax(this.employees.getRawValue()))}`, 'ok');
   }
 
-  onOkClick(): void {
-    // The alerts have only to be closed.
-  }
-
-  private showAnswer(answer?: ResultRecord): void {
+  private showAnswer(answer: ResultRecord | null): void {
     const amount = answer?.resultObj?.subCatList?.[0]?.[2];
     if (answer?.result === '1' && amount !== undefined && amount !== null) {
       this.amount = amount;
     } else {
-      const reason = NETWORK.isNetworkAvailable ? 'ERROR_WHILE_PROCESS' : 'NO_NETWORK';
-      this.showAlert(this.common.translateKey('Error'), answer?.errorMsg || this.common.translateKey(reason),
-        this.common.translateKey('Ok'), 'onOkClick');
+      void this.common.tellFailure(answer?.errorMsg || (NETWORK.isNetworkAvailable ? undefined : 'NO_NETWORK'));
     }
   }
 }

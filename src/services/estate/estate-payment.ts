@@ -75,8 +75,7 @@ export class EstatePayment {
     if (payment) {
       this.common.intiatePaymentURL(paymentAddress(kind, payment, userId, record['ulbCode']), navCtrl);
     } else if (saved) {
-      this.common.showAlert('Info', this.common.translateKey('UNABLE_TO_PROCEED_PAYMENT'),
-        this.common.translateKey('Ok'), 'onOkClick');
+      void this.common.tell('UNABLE_TO_PROCEED_PAYMENT', 'Info');
     }
   }
 }
