@@ -31,7 +31,7 @@ function save(kind: Kind): Operation {
       refuse('There is nothing to pay');
     }
     const trackId = state.number('T');
-    const paid = (sent[kind.list] as Fields[]).filter((due) => due['checked'] === 1).length;
+    const paid = String(sent['checkedVales']).split(',').length - 1;
     state.keep(SAVED, trackId, { record, list: kind.list, paid });
     return done({ [kind.bean]: {
       ...Object.fromEntries(kind.keys.map((key) => [key, record[key]])), ulbCode: request['ulbCode'], trackId,

@@ -462,6 +462,10 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     void this.searchLists.open(row, control);
   }
 
+  unselect(rows: Reply[]): void {
+    this.searchLists.unselect(rows);
+  }
+
   // --- sending ---
 
   get hasSubmit(): boolean {

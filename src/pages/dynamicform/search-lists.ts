@@ -119,6 +119,11 @@ export class SearchLists {
     this.redraw(control);
   }
 
+  unselect(rows: Reply[]): void {
+    this.page.selectedStatusList = this.page.selectedStatusList.filter((one) => !rows.includes(one));
+    rows.forEach((row) => (row['selectionList'] = this.marks(false)));
+  }
+
   private async showDetails(row: Reply, control: formControls): Promise<void> {
     const { page, common } = this;
     page.takeUlb();

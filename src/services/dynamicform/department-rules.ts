@@ -15,6 +15,7 @@ export interface DepartmentRules {
 /** One line a module of the local database; a module without one has no rules of its own. */
 const RULES: Record<number, () => Promise<Type<DepartmentRules>>> = {
   5: () => import('./modules/dyprofessionaltax.service').then((m) => m.DyProfessionalTaxService),
+  9: () => import('./modules/dyestate.service').then((m) => m.DyEstateService),
 };
 
 /** Finds the rules of a department by the id of its module. */

@@ -52,6 +52,8 @@ export interface FormPage {
   attachmentPage?: AttachmentWidget;
   searchControl?: formControls;
   selectedStatusList: Reply[];
+  /** Takes the mark from rows of a list in which the citizen selects. */
+  unselect(rows: Reply[]): void;
 
   /** The live record: what is changed in it shows at once. */
   getControlDetails(controlKey: string, addrowName?: string): formControls | undefined;
