@@ -1,5 +1,5 @@
 import AxeBuilder from '@axe-core/playwright';
-import { Page, test as base, expect } from '@playwright/test';
+import { Locator, Page, test as base, expect } from '@playwright/test';
 import { Sandbox, startServer } from '../sandbox/server';
 
 interface Fixtures {
@@ -46,4 +46,16 @@ export async function login(
   await screen.locator('input[formcontrolname=userName]').fill(userName);
   await screen.locator('input[formcontrolname=password]').fill(password);
   await screen.locator('button[type=submit]').first().click();
+}
+
+/** Logs in and opens the page that has this address; gives the screen by its element's name. */
+export async function openByAddress(
+  page: Page, sandbox: Sandbox, segment: string, element: string, options: Parameters<typeof login>[2] = {},
+): Promise<Locator> {
+  await page.goto(`${sandbox.address}/#/${segment}.component`);
+  await page.reload();
+  await login(page, '9000000001', options);
+  const screen = page.locator(`${element}:not(.ion-page-hidden)`);
+  await expect(screen).toBeVisible();
+  return screen;
 }

@@ -18,8 +18,10 @@ export function form(page: Page): Locator {
   return page.locator('app-dynamic-form:not(.ion-page-hidden)').last();
 }
 
-export async function choose(page: Page, label: string, option: string | RegExp): Promise<void> {
-  await form(page).getByRole('button', { name: label, exact: false }).first().click();
+export async function choose(
+  page: Page, label: string, option: string | RegExp, screen = form(page),
+): Promise<void> {
+  await screen.getByRole('button', { name: label, exact: false }).first().click();
   await page.locator('page-searchdd').getByText(option).first().click();
   await expect(page.locator('page-searchdd')).toHaveCount(0);
 }

@@ -108,6 +108,12 @@ export const PAGES: PageEntry[] = [
   page('KnowYourPropertyTaxPage', () => import('../pages/know-your-tax/know-your-property-tax.page')),
   page('WaterShopMarriageRatePage', () => import('../pages/know-your-tax/water-shop-marriage-rate.page')),
 
+  // fire
+  page('FireMenuPage', () => import('../pages/fire/fire-menu.page')),
+  page('FireNocPage', () => import('../pages/fire/fire-noc.page')),
+  byMetadata('RenewFireNOCPage', 'renewfirenoc', () => import('../pages/fire/renew-fire-noc.page')),
+  byMetadata('EmergencyPage', 'emergencycall', () => import('../pages/fire/emergency.page')),
+
   // shared by departments
   page('AttachmentListPage', () => import('../pages/common/uploaded-documents/attachment-list.page')),
   page('ImagePreviewPage', () => import('../pages/common/uploaded-documents/image-preview.page')),

@@ -3,6 +3,7 @@ import { Directive, ElementRef, Input, inject } from '@angular/core';
 /** Up to five figures, and one behind the point. */
 export const SHORT_AMOUNT = /^\d{1,5}(\.\d?)?$/;
 export const FIGURES = /^\d+$/;
+export const AMOUNT = /^\d+(\.\d*)?$/;
 
 /** Refuses what would spoil a text and keeps the former one: `<input [appAllowed]="FIGURES">`. */
 @Directive({ selector: 'input[appAllowed]' })

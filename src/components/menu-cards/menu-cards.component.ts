@@ -11,6 +11,8 @@ export interface MenuCard {
   label: string;
   page: string;
   params?: PageParams;
+  /** Fetches what the page needs first; without it the menu stays. */
+  prepare?: () => Promise<PageParams | undefined>;
 }
 
 /** The hand-written menu of a department: one card for each page that it opens. */
@@ -38,7 +40,10 @@ export class MenuCards {
     addIcons({ chevronForward });
   }
 
-  open(card: MenuCard): Promise<void> {
-    return this.common.tellUnlessOpened(this.navCtrl.push(card.page, card.params));
+  async open(card: MenuCard): Promise<void> {
+    const params = card.prepare ? await card.prepare() : card.params;
+    if (params || !card.prepare) {
+      await this.common.tellUnlessOpened(this.navCtrl.push(card.page, params));
+    }
   }
 }

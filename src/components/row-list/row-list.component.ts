@@ -14,7 +14,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
     @for (row of rows.controls; track row; let i = $index) {
       <fieldset>
         <legend>{{ heading }} {{ i + 1 }}</legend>
-        @if (rows.length > 1) {
+        @if (rows.length > 1 && !locked) {
           <button type="button" class="remove" (click)="remove.emit(i)"
             [attr.aria-label]="('REMOVE' | translate) + ' ' + heading + ' ' + (i + 1)"><span aria-hidden="true">−</span>
           </button>
@@ -23,10 +23,12 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
         </ng-container>
       </fieldset>
     }
-    <div class="add">
-      <button type="button" class="button button-quiet" (click)="add.emit()">
-        <span aria-hidden="true">+</span>{{ 'NEWSHOPS_EST_ADD' | translate }}</button>
-    </div>
+    @if (!locked) {
+      <div class="add">
+        <button type="button" class="button button-quiet" (click)="add.emit()">
+          <span aria-hidden="true">+</span>{{ 'NEWSHOPS_EST_ADD' | translate }}</button>
+      </div>
+    }
   `,
   styles: `
     :host { display: block }
@@ -41,6 +43,8 @@ export class RowList {
   @Input({ required: true }) rows!: FormArray;
   /** Text, already translated. */
   @Input({ required: true }) heading = '';
+  /** Rows that are only shown: none can be added or removed. */
+  @Input() locked = false;
   @Output() readonly add = new EventEmitter<void>();
   @Output() readonly remove = new EventEmitter<number>();
   @ContentChild(TemplateRef) protected readonly content!: TemplateRef<unknown>;

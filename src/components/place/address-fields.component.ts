@@ -1,0 +1,54 @@
+import { Component, Input, OnInit, ViewChild } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { Field } from '../field/field.component';
+import { PlaceFields, PlaceNames } from './place-fields.component';
+
+/** The controls of an address. A form without landmarks leaves that name out. */
+export type AddressNames = PlaceNames & {
+  house: string;
+  street: string;
+  landmark?: string;
+  area: string;
+  pincode: string;
+};
+
+type Line = 'house' | 'street' | 'landmark' | 'area';
+
+/**
+ * An address: house, street, landmark and area, the place chosen from lists, and the PIN code. A department that has its
+ * own word for a line gives the text's key: `[labels]="{ house: 'FIREEMERGENCYSERVICES_ADDRESS_LINE_1' }"`.
+ */
+@Component({
+  selector: 'app-address-fields',
+  imports: [Field, PlaceFields, ReactiveFormsModule, TranslatePipe],
+  template: `
+    <div [formGroup]="form">
+      @for (line of lines; track line.name) {
+        <app-field [label]="line.label | translate" [control]="form.controls[line.name]" [required]="line.required">
+          <input [formControlName]="line.name" maxlength="200"></app-field>
+      }
+      <app-place-fields [form]="form" [names]="names"></app-place-fields>
+      <app-field [label]="'NEWSHOPS_EST_PINCODE' | translate" [control]="form.controls[names.pincode]" required
+        [message]="'PINCODE_VALID_MSG' | translate">
+        <input [formControlName]="names.pincode" type="tel" maxlength="6"></app-field>
+    </div>
+  `,
+})
+export class AddressFields implements OnInit {
+  @Input({ required: true }) form = new FormGroup({}) as FormGroup;
+  @Input({ required: true }) names!: AddressNames;
+  @Input() labels: Partial<Record<Line, string>> = {};
+  @ViewChild(PlaceFields) readonly place!: PlaceFields;
+  protected lines: { name: string; label: string; required: boolean }[] = [];
+
+  ngOnInit(): void {
+    const words: Record<Line, string> = {
+      house: 'APPLICANTREGISTRATION_HOUSE_NAME', street: 'NEWSHOPS_EST_STREET', landmark: 'NEWSHOPS_EST_LANDMARK',
+      area: 'NEWSHOPS_EST_AREA', ...this.labels,
+    };
+    this.lines = (Object.keys(words) as Line[]).filter((line) => this.names[line]).map((line) => ({
+      name: this.names[line]!, label: words[line], required: line === 'house' || line === 'area',
+    }));
+  }
+}

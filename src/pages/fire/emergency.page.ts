@@ -1,0 +1,95 @@
+import { Component, OnInit } from '@angular/core';
+import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { FIGURES, AllowedText } from '../../components/field/allowed-text.directive';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
+import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { FIRE_LISTS, VISIT_REASON } from '../../config/module/fire/fire.config';
+import { DropDown } from '../../model/common/drop-down';
+import { EmergencyModel } from '../../model/fire/emergency';
+import { mobileMessage } from '../../services/common/services/field-messages';
+import { ResultRecord } from '../../services/common/services/reply';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { daysOfVisit } from '../../services/fire/fire-rules';
+import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
+import { needed, text } from '../professional-tax/registration-page';
+
+const VISIT_FIELDS = ['dateOfVisit', 'visitEndDate', 'placeOfVisit', 'durationHours', 'durationDays', 'populationNo',
+  'remarks'];
+
+/** Asks for the fire brigade, also for its presence at a gathering. Nothing is dialled. */
+@Component({
+  selector: 'page-emergency',
+  imports: [AllowedText, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice,
+    SlideButtons, TranslatePipe],
+  templateUrl: './emergency.page.html',
+})
+export class EmergencyPage extends WizardPage implements OnInit {
+  private readonly userDetails = this.common.getUserDetails();
+  protected readonly successKey = 'EMERGENCY_CALL_SUCCESS_MSG';
+  protected readonly figures = FIGURES;
+  ulbs: DropDown[] = [];
+  reasons: DropDown[] = [];
+
+  readonly form = new FormGroup({
+    ulbCode: needed(this.userDetails.ulbCode ?? ''),
+    callerName: needed(this.userDetails.fullName ?? '', KelmoraValidators.validName),
+    emergencyAddress: needed(),
+    mobileNo: needed(this.userDetails.mobileNo ?? '', Validators.minLength(10), Validators.maxLength(10),
+      KelmoraValidators.validMobile),
+    emergencyCode: needed(),
+    ...Object.fromEntries(VISIT_FIELDS.map((name) => [name, text()])),
+  }) as FormGroup;
+
+  get isVisit(): boolean {
+    return String(this.form.value.emergencyCode) === VISIT_REASON;
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    const langId = this.userDetails.langId ?? '1';
+    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
+    void this.common.getDropDownFromDBFromParentId(langId, 'FNE_CMN_LOOKUP_MST', FIRE_LISTS.reasons)
+      .then((list) => (this.reasons = list));
+  }
+
+  mobileMessage(): string {
+    return mobileMessage(this.common, this.form.controls['mobileNo']);
+  }
+
+  /** The visit can't end before it begins: then the date that was just changed is given up. */
+  countDays(changed: 'dateOfVisit' | 'visitEndDate'): void {
+    const days = daysOfVisit(this.form.value.dateOfVisit, this.form.value.visitEndDate);
+    if (days !== undefined && days < 0) {
+      this.form.patchValue({ [changed]: '', durationDays: '' });
+      void this.common.tell('EMERGENCY_VISIT_CONSTRAINT', 'Error');
+    } else if (days !== undefined) {
+      this.form.patchValue({ durationDays: String(days) });
+    }
+  }
+
+  protected isComplete(): boolean {
+    return this.common.validateFormGroup(this.form, this.isVisit ? [] : VISIT_FIELDS);
+  }
+
+  protected async save(): Promise<SaveOutcome | undefined> {
+    const { userId } = this.userDetails;
+    const fields = this.form.getRawValue();
+    const emergencyBean = Object.assign(new EmergencyModel(), fields, {
+      // Details of a visit that nobody asks for any more stay at home.
+      ...Object.fromEntries(VISIT_FIELDS.map((name) => [name, (this.isVisit && fields[name]) || null])),
+      userId, createdBy: userId, createdPostCode: '10', serviceName: 'saveEmergencyReg',
+    });
+    const saved: ResultRecord | undefined = await firstValueFrom(this.common.onSubmit({
+      emergencyBean, serviceName: 'saveEmergencyReg', requestIdentifire: REQUEST_IDENTIFIER, loggedInLocationCode: '1',
+      userId, postCode: '10', langId: '1', loggedinPostCode: '10', ulbCode: emergencyBean.ulbCode, receivedFrom: '3',
+    }, 'BO', 'emergencyAckReceiptBean'), { defaultValue: undefined });
+    return saved && { result: saved.result, number: saved.resultObj?.emergencyAckNo, errorMsg: saved.errorMsg ?? undefined };
+  }
+}

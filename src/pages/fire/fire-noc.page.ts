@@ -1,0 +1,332 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormArray, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { parseDay, toIsoDay } from '../../common/util/days';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { AMOUNT, AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
+import { RowList } from '../../components/row-list/row-list.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
+import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
+import { FIRE_LISTS, HIGH_RISE, LOW_RISE } from '../../config/module/fire/fire.config';
+import { DropDown } from '../../model/common/drop-down';
+import { FireEmergencyServicesBean, FneFireBlockDtlsBean } from '../../model/fire/fire-noc';
+import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
+import { generateDropDownData } from '../../services/common/services/option-lists';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { FireNocService } from '../../services/fire/fire-noc.service';
+import { isAboveZero, typeFault, typeOfHeight } from '../../services/fire/fire-rules';
+import { FireStations } from '../../services/fire/fire-stations.service';
+import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
+import { PINCODE, needed, text } from '../professional-tax/registration-page';
+
+const SITE: AddressNames = {
+  house: 'houseName', street: 'streetName', landmark: 'landmarkName', area: 'areaName', country: 'countryCode',
+  state: 'stateCode', district: 'districtCode', city: 'cityCode', pincode: 'pincode',
+};
+const HOME: AddressNames = {
+  house: 'houseNameResDtls', street: 'streetNameResDtls', landmark: 'landmarkNameResDtls', area: 'areaNameResDtls',
+  country: 'countryCodeResDtls', state: 'stateCodeResDtls', district: 'districtCodeResDtls', city: 'cityCodeResDtls',
+  typedCity: 'cityCodeResNameDtls', pincode: 'pincodeResDtls',
+};
+/** The applicant's address beside the building's, field by field. */
+const SAME_AS_ABOVE = (Object.keys(SITE) as (keyof AddressNames)[]).map((line) => [HOME[line]!, SITE[line]!]);
+
+/** What a renewal may still change; everything else stands as the certificate has it. */
+const OPEN_IN_RENEWAL = ['applicantName', 'emailId', 'mobileNumber', HOME.country, HOME.state, HOME.district, HOME.city,
+  HOME.typedCity];
+const ALWAYS_LOCKED = ['fireStationAddressCode', 'applicationDate', SITE.country, SITE.state, SITE.district, SITE.city];
+
+/** An application for a fire safety certificate, or for its renewal. The documents are only ticked, not sent. */
+@Component({
+  selector: 'page-firenoc',
+  imports: [AddressFields, AllowedText, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, RowList,
+    SearchableChoice, SlideButtons, TranslatePipe],
+  templateUrl: './fire-noc.page.html',
+  styles: '.note { margin: 0 4px 20px; color: var(--app-quiet-ink) } .documents { border: 0; margin-inline: 0; min-width: 0 }',
+})
+export class FireNocPage extends WizardPage implements OnInit {
+  private readonly service = inject(FireNocService);
+  private readonly stations = inject(FireStations);
+  private readonly userDetails = this.common.getUserDetails();
+  @ViewChild('site') private readonly site?: AddressFields;
+  @ViewChild('home') private readonly home?: AddressFields;
+
+  /** The certificate to renew. */
+  fireemergencyservicesBean?: FireEmergencyServicesBean;
+  /** The stations that the opener has asked for already. */
+  fireStationCodeList: DropDown[] = [];
+
+  protected readonly successKey = 'FIRE_NOC_SUCCESS_MSG';
+  protected readonly siteAddress = SITE;
+  protected readonly homeAddress = HOME;
+  protected readonly houseLabel = { house: 'FIREEMERGENCYSERVICES_ADDRESS_LINE_1' };
+  protected readonly figures = FIGURES;
+  protected readonly amount = AMOUNT;
+  readonly basements = generateDropDownData(['1', '2']);
+  ulbs: DropDown[] = [];
+  addresses: DropDown[] = [];
+  ownerships: DropDown[] = [];
+  buildings: DropDown[] = [];
+  occupancies: DropDown[] = [];
+  /** The documents to tick, once it is clear which. */
+  checkListDropDown?: DropDown[];
+  /** The ticked ones, in the order of ticking. */
+  checkListArray: (string | number)[] = [];
+  saveSameAsPerAdd = false;
+
+  readonly blockdetails = new FormArray([blockRow()]);
+  readonly form = new FormGroup({
+    ulbCode: needed(), fireStationCode: needed(), fireStationAddressCode: needed(), applicationDate: needed(),
+    ownershipCode: needed(), ownershipTitle: needed(), noOfBlocks: needed('', Validators.maxLength(2)),
+    basementZone: text('2'), basementZoneNumber: needed(), buildingHeight: needed(), buildingCode: needed(),
+    plotArea: needed(), occupancyCode: needed(),
+    houseName: needed(), streetName: text(), landmarkName: text(), areaName: needed(),
+    countryCode: needed(), stateCode: needed(), districtCode: needed(), cityCode: needed(), pincode: needed('', PINCODE),
+    applicantName: needed('', KelmoraValidators.validName),
+    houseNameResDtls: needed(), streetNameResDtls: text(), landmarkNameResDtls: text(), areaNameResDtls: needed(),
+    countryCodeResDtls: needed(HOME_COUNTRY), stateCodeResDtls: needed(HOME_STATE), districtCodeResDtls: needed(),
+    cityCodeResDtls: needed(), cityCodeResNameDtls: needed(), pincodeResDtls: needed('', PINCODE),
+    emailId: text('', KelmoraValidators.validEmail),
+    mobileNumber: needed('', Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile),
+    blockdetails: this.blockdetails,
+  }) as FormGroup;
+
+  get isRenew(): boolean {
+    return !!this.fireemergencyservicesBean;
+  }
+
+  get hasBasement(): boolean {
+    return String(this.value('basementZone')) === '1';
+  }
+
+  get checklistHeading(): string {
+    const type = String(this.value('buildingCode'));
+    return this.isRenew ? 'LIST_OF_DOC_TO_BE_SUBMITTED'
+      : type === HIGH_RISE ? 'FIREEMERGENCYSERVICES_HIGHRISE_FORM'
+      : type === LOW_RISE ? 'FIREEMERGENCYSERVICES_LOWRISE_FORM' : 'FIREEMERGENCYSERVICES_OTHERS_FORM';
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    const { ulbCode, fullName, emailId, mobileNo } = this.userDetails;
+    this.form.patchValue(this.fireemergencyservicesBean ?? {
+      ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
+    });
+    const applied = parseDay(this.fireemergencyservicesBean?.['applicationDate']) ?? new Date();
+    this.form.patchValue({ applicationDate: toIsoDay(applied) });
+    this.common.setDisableFormControl(this.form, ALWAYS_LOCKED);
+    this.loadLists();
+    if (this.fireemergencyservicesBean) {
+      this.openForRenewal(this.fireemergencyservicesBean);
+    }
+    void this.populateUlbData();
+    this.form.valueChanges.subscribe(() => this.followSite());
+  }
+
+  private loadLists(): void {
+    const langId = this.userDetails.langId ?? '1';
+    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
+    void this.common.getDropDownFromDB(langId, 'FNE_OWNERSHIP_MST').then((list) => (this.ownerships = list));
+    void this.common.getDropDownFromDB(langId, 'FNE_OCCUPANCY_MST').then((list) => (this.occupancies = list));
+    void this.listUnder(FIRE_LISTS.buildings).then((list) => (this.buildings = list));
+    if (!this.fireStationCodeList.length) {
+      void this.common.getDropDownFromDBFromParentId(langId, 'FNE_FIRE_STATION_MST', FIRE_LISTS.stations)
+        .then((list) => (this.fireStationCodeList = list));
+    }
+  }
+
+  private listUnder(parent: string): Promise<DropDown[]> {
+    return this.common.getDropDownFromDBFromParentId(this.userDetails.langId ?? '1', 'FNE_CMN_LOOKUP_MST', parent);
+  }
+
+  private openForRenewal(certificate: FireEmergencyServicesBean): void {
+    const blocks = certificate.fneFireBlockDtlsBean ?? [];
+    if (blocks.length) {
+      this.blockdetails.clear();
+      blocks.forEach((block) => this.blockdetails.push(blockRow(block)));
+    }
+    this.common.setDisableFormControl(this.form,
+      Object.keys(this.form.controls).filter((name) => !OPEN_IN_RENEWAL.includes(name)));
+    this.checkListDropDown = [];
+    void this.listUnder(FIRE_LISTS.renewalDocuments).then((list) => this.processChkList(list));
+    void this.onFireStationSelect();
+  }
+
+  /** The building stands where its municipality is. */
+  private async populateUlbData(): Promise<void> {
+    const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(this.value('ulbCode') as string);
+    this.form.patchValue({ countryCode: countryId, stateCode: stateId, districtCode: distictId, cityCode: cityId });
+    await this.site?.place.refresh();
+  }
+
+  async onSelectULB(): Promise<void> {
+    this.form.patchValue({ fireStationCode: '', fireStationAddressCode: '' });
+    this.addresses = [];
+    void this.populateUlbData();
+    const ulbCode = this.value('ulbCode');
+    const stations = await this.stations.stationsOf(ulbCode);
+    if (ulbCode === this.value('ulbCode')) {
+      this.fireStationCodeList = stations ?? [];
+    }
+  }
+
+  async onFireStationSelect(): Promise<void> {
+    const station = this.value('fireStationCode');
+    this.form.patchValue({ fireStationAddressCode: '' });
+    this.addresses = [];
+    const addresses = station ? await this.stations.addressesOf(station, this.value('ulbCode')) : undefined;
+    if (addresses && station === this.value('fireStationCode')) {
+      this.addresses = addresses;
+      this.form.patchValue({ fireStationAddressCode: addresses[0]?.dropdownId ?? '' });
+    }
+  }
+
+  onBuildingBlockChange(): void {
+    this.refuseZero('noOfBlocks');
+  }
+
+  async onBuildingHeightChange(): Promise<void> {
+    this.form.patchValue({ buildingCode: '' });
+    if (!this.refuseZero('buildingHeight')) {
+      this.form.patchValue({ buildingCode: typeOfHeight(this.value('buildingHeight')) });
+      await this.onBuildingTypeSelect();
+    }
+  }
+
+  private refuseZero(name: string): boolean {
+    const refused = !isAboveZero(this.value(name));
+    if (refused) {
+      this.form.patchValue({ [name]: '' });
+      void this.common.tell('VALID_VAL_ZERO', 'Alert');
+    }
+    return refused;
+  }
+
+  async onBuildingTypeSelect(): Promise<void> {
+    const type = this.value('buildingCode') as string;
+    const fault = typeFault(type, this.value('buildingHeight'));
+    if (fault) {
+      this.form.patchValue({ buildingCode: '' });
+      void this.common.tell(fault, 'Alert');
+    } else if (type) {
+      this.checkListDropDown = [];
+      const documents = await this.listUnder(type);
+      if (type === this.value('buildingCode')) {
+        this.processChkList(documents);
+      }
+    }
+  }
+
+  /** Another list starts with nothing ticked. */
+  private processChkList(documents: DropDown[]): void {
+    this.checkListDropDown = documents;
+    this.checkListArray = [];
+  }
+
+  checkListSelectBox(position: number): void {
+    const id = this.checkListDropDown![position].dropdownId;
+    this.checkListArray = this.checkListArray.includes(id) ? this.checkListArray.filter((one) => one !== id)
+      : [...this.checkListArray, id];
+  }
+
+  addblockdetails(): void {
+    if (this.common.validateAllFormArray(this.blockdetails, 'BLOCK_DETAILS_REQUIRED')) {
+      this.blockdetails.push(blockRow());
+    }
+  }
+
+  removeblockdetails(position: number): void {
+    this.blockdetails.removeAt(position);
+  }
+
+  setSameasabove(isSame: boolean): void {
+    this.saveSameAsPerAdd = isSame;
+    const copies = SAME_AS_ABOVE.map(([copy]) => copy);
+    if (isSame) {
+      this.common.setDisableFormControl(this.form, copies);
+      this.followSite();
+    } else {
+      this.common.setEnableFormControl(this.form, copies);
+      this.form.patchValue(Object.fromEntries(copies.map((copy) => [copy, ''])));
+    }
+  }
+
+  /** While the box is ticked, the applicant's address is the building's, whatever is changed there. */
+  private followSite(): void {
+    const stale = SAME_AS_ABOVE.filter(([copy, source]) => this.saveSameAsPerAdd && this.value(copy) !== this.value(source));
+    if (stale.length) {
+      this.form.patchValue(Object.fromEntries(stale.map(([copy, source]) => [copy, this.value(source)])));
+      void this.home?.place.refresh();
+    }
+  }
+
+  mobileMessage(): string {
+    return mobileMessage(this.common, this.form.controls['mobileNumber']);
+  }
+
+  emailMessage(): string {
+    return emailMessage(this.common);
+  }
+
+  protected isComplete(): boolean {
+    const left = [...(this.hasBasement ? [] : ['basementZoneNumber']), ...(this.home?.place.unneeded() ?? [])];
+    return this.common.validateFormGroup(this.form, left, true, true, ['buildingHeight', 'plotArea'])
+      && this.hasAddressOfStation() && this.hasItsBlocks() && this.hasAllDocuments();
+  }
+
+  private hasAddressOfStation(): boolean {
+    return this.tellUnless(!!this.value('fireStationAddressCode'), this.common.translateKey('FIELD_REQUIRED',
+      [this.text('FIREEMERGENCYSERVICES_FIRE_STATION_ADDRESS_CODE')]));
+  }
+
+  private hasItsBlocks(): boolean {
+    return this.tellUnless(Number(this.value('noOfBlocks')) === this.blockdetails.length, 'CEHCK_BLOCK_DETAILS');
+  }
+
+  private hasAllDocuments(): boolean {
+    const asked = this.checkListDropDown?.length ?? 0;
+    return this.tellUnless(asked > 0 && this.checkListArray.length === asked, 'ALL_CHECKLIST_MENDATORY');
+  }
+
+  private tellUnless(isRight: boolean, fault: string): boolean {
+    if (!isRight) {
+      void this.common.tell(fault, 'Alert');
+    }
+    return isRight;
+  }
+
+  protected async save(): Promise<SaveOutcome | undefined> {
+    const { blockdetails, ...fields } = this.form.getRawValue() as Record<string, unknown>;
+    const { userId } = this.userDetails;
+    const record: FireEmergencyServicesBean = Object.assign(new FireEmergencyServicesBean(),
+      this.fireemergencyservicesBean, withoutEmpty(fields), {
+        fneFireBlockDtlsBean: (blockdetails as FneFireBlockDtlsBean[]).map((block) => ({ ...block, operationFlag: 'A' })),
+        ...(this.hasBasement ? {} : { basementZoneNumber: null }),
+        fireStationAddressCode: String(this.value('fireStationAddressCode')),
+        selectedChkList: this.checkListArray.join(','),
+        fromPortal: 'Y', portalUser: userId, createdBy: userId, langId: '1',
+      });
+    const saved = await firstValueFrom(this.service.onSubmit(record, this.userDetails), { defaultValue: undefined });
+    return saved && { result: saved.result, number: saved.fireAckNo, errorMsg: saved.errorMsg ?? undefined };
+  }
+
+  private value(name: string): unknown {
+    return this.form.controls[name].value;
+  }
+}
+
+function blockRow(block: Partial<FneFireBlockDtlsBean> = {}): FormGroup {
+  const { nameOfBlock = '', noOfStoreys = '', hollowZone } = Object.assign(new FneFireBlockDtlsBean(), block);
+  return new FormGroup({ nameOfBlock: needed(nameOfBlock), noOfStoreys: needed(noOfStoreys), hollowZone: needed(hollowZone) });
+}
+
+/** Fields that hold nothing are not sent. */
+function withoutEmpty(fields: Record<string, unknown>): Record<string, unknown> {
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== '' && value !== null));
+}

@@ -1,0 +1,111 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { DropDown } from '../../model/common/drop-down';
+import { FireEmergencyServicesBean, RenewFireNOC, RenewFireNOCRes, RenewalList } from '../../model/fire/fire-noc';
+import { mobileMessage } from '../../services/common/services/field-messages';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { FireNocService } from '../../services/fire/fire-noc.service';
+import { SearchStatusPage } from '../common/search-status/search-status.page';
+import { needed, text } from '../professional-tax/registration-page';
+
+/** Lists the citizen's own fire certificates of a municipality; one that is tapped opens for its renewal. */
+@Component({
+  selector: 'page-renewfirenoc',
+  imports: [Field, IonContent, PageHeader, ReactiveFormsModule, SearchStatusPage, SearchableChoice, TranslatePipe],
+  templateUrl: './renew-fire-noc.page.html',
+})
+export class RenewFireNOCPage implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly service = inject(FireNocService);
+  private readonly userDetails = this.common.getUserDetails();
+  @ViewChild(SearchStatusPage) private readonly list!: SearchStatusPage;
+  ulbs: DropDown[] = [];
+  rows: RenewFireNOCRes[] = [];
+  /** The list never shows its last label. */
+  readonly labels = [...['APPLICATION_NUMBER', 'FIREEMERGENCYSERVICES_OWNERSHIP_TITLE', 'HALLBOOKING_FINAL_APPLICANTNAME',
+    'MOBILE_NUMBER'].map((key) => this.common.translateKey(key)), 'hidden'];
+  /** The municipality whose certificates are listed: another may be chosen already for the next search. */
+  private searchedUlb = '';
+
+  readonly form = new FormGroup({
+    ulbCode: needed(this.userDetails.ulbCode ?? ''), fireAckNo: text(), ownershipTitle: text(),
+    applicantName: text('', KelmoraValidators.validName),
+    mobileNumber: text('', Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile),
+  }) as FormGroup;
+
+  ngOnInit(): void {
+    this.common.translate();
+    void this.common.getulbFromDB(this.userDetails.langId ?? '1').then((list) => (this.ulbs = list));
+    void this.onSearchClick();
+  }
+
+  async onSearchClick(): Promise<void> {
+    if (!this.common.validateFormGroup(this.form)) {
+      return;
+    }
+    const { userId, langId } = this.userDetails;
+    const criteria = Object.assign(new RenewFireNOC(), Object.fromEntries(
+      Object.entries(this.form.getRawValue()).map(([name, value]) => [name, value || null])), {
+      plotArea: '0', renewSearch: '1', renewSite: '0', clerkSearch: '0', paymentSearch: '0', portalUser: userId,
+      postCode: '10', langId, serviceName: 'handleGetSearchFireNoc',
+    });
+    this.common.setUlbCode(criteria.ulbCode!);
+    const found = await this.behindLoader(firstValueFrom(this.service.getRenewList(criteria)));
+    this.processResponse(found, criteria.ulbCode!);
+  }
+
+  private processResponse(found: RenewalList | undefined, ulbCode: string): void {
+    if (found?.result !== '1') {
+      void this.common.tellFailure(found?.errorMsg);
+      return;
+    }
+    this.searchedUlb = ulbCode;
+    this.rows = found.RenewFireNOCList;
+    this.list.setSearchList(this.rows, this.labels);
+  }
+
+  async processStatusList({ fireAckNo }: RenewFireNOCRes): Promise<void> {
+    const { userId, langId } = this.userDetails;
+    const certificate = await this.behindLoader(firstValueFrom(this.service.getRenewDetails({
+      modulePk: '10001153',
+      fireemergencyservicesBean: {
+        fireAckNo, plotArea: '0', renewSearch: '0', renewSite: '0', clerkSearch: '0', paymentSearch: '0',
+      },
+      langId, requestIdentifire: REQUEST_IDENTIFIER, ulbCode: this.searchedUlb, userId,
+      serviceName: 'handleLoadRenewalFireNoc',
+    })));
+    await this.processNextPage(certificate);
+  }
+
+  private async processNextPage(certificate: FireEmergencyServicesBean | undefined): Promise<void> {
+    if (certificate?.result === '1') {
+      await this.common.tellUnlessOpened(
+        this.navCtrl.push('FireNocPage', { fireemergencyservicesBean: certificate }));
+    } else {
+      void this.common.tellFailure(certificate?.errorMsg);
+    }
+  }
+
+  mobileMessage(): string {
+    return mobileMessage(this.common, this.form.controls['mobileNumber']);
+  }
+
+  private async behindLoader<T>(answer: Promise<T>): Promise<T> {
+    const loader = this.common.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    try {
+      return await answer;
+    } finally {
+      await loader.dismiss();
+    }
+  }
+}
