@@ -16,8 +16,8 @@ export type AddressNames = PlaceNames & {
 type Line = 'house' | 'street' | 'landmark' | 'area';
 
 /**
- * An address: house, street, landmark and area, the place chosen from lists, and the PIN code. A department that has its
- * own word for a line gives the text's key: `[labels]="{ house: 'FIREEMERGENCYSERVICES_ADDRESS_LINE_1' }"`.
+ * An address: house, street, landmark and area, the place chosen from lists, and the PIN code. A department that has
+ * its own word for a line gives the text's key: `[labels]="{ house: 'FIREEMERGENCYSERVICES_ADDRESS_LINE_1' }"`.
  */
 @Component({
   selector: 'app-address-fields',

@@ -90,6 +90,8 @@ export class EmergencyPage extends WizardPage implements OnInit {
       emergencyBean, serviceName: 'saveEmergencyReg', requestIdentifire: REQUEST_IDENTIFIER, loggedInLocationCode: '1',
       userId, postCode: '10', langId: '1', loggedinPostCode: '10', ulbCode: emergencyBean.ulbCode, receivedFrom: '3',
     }, 'BO', 'emergencyAckReceiptBean'), { defaultValue: undefined });
-    return saved && { result: saved.result, number: saved.resultObj?.emergencyAckNo, errorMsg: saved.errorMsg ?? undefined };
+    return saved && {
+      result: saved.result, number: saved.resultObj?.emergencyAckNo, errorMsg: saved.errorMsg ?? undefined,
+    };
   }
 }

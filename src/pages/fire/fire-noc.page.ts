@@ -48,7 +48,10 @@ const ALWAYS_LOCKED = ['fireStationAddressCode', 'applicationDate', SITE.country
   imports: [AddressFields, AllowedText, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, RowList,
     SearchableChoice, SlideButtons, TranslatePipe],
   templateUrl: './fire-noc.page.html',
-  styles: '.note { margin: 0 4px 20px; color: var(--app-quiet-ink) } .documents { border: 0; margin-inline: 0; min-width: 0 }',
+  styles: `
+    .note { margin: 0 4px 20px; color: var(--app-quiet-ink) }
+    .documents { border: 0; margin-inline: 0; min-width: 0 }
+  `,
 })
 export class FireNocPage extends WizardPage implements OnInit {
   private readonly service = inject(FireNocService);
@@ -259,7 +262,8 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   /** While the box is ticked, the applicant's address is the building's, whatever is changed there. */
   private followSite(): void {
-    const stale = SAME_AS_ABOVE.filter(([copy, source]) => this.saveSameAsPerAdd && this.value(copy) !== this.value(source));
+    const stale = SAME_AS_ABOVE.filter(([copy, source]) => this.saveSameAsPerAdd
+      && this.value(copy) !== this.value(source));
     if (stale.length) {
       this.form.patchValue(Object.fromEntries(stale.map(([copy, source]) => [copy, this.value(source)])));
       void this.home?.place.refresh();
@@ -323,7 +327,9 @@ export class FireNocPage extends WizardPage implements OnInit {
 
 function blockRow(block: Partial<FneFireBlockDtlsBean> = {}): FormGroup {
   const { nameOfBlock = '', noOfStoreys = '', hollowZone } = Object.assign(new FneFireBlockDtlsBean(), block);
-  return new FormGroup({ nameOfBlock: needed(nameOfBlock), noOfStoreys: needed(noOfStoreys), hollowZone: needed(hollowZone) });
+  return new FormGroup({
+    nameOfBlock: needed(nameOfBlock), noOfStoreys: needed(noOfStoreys), hollowZone: needed(hollowZone),
+  });
 }
 
 /** Fields that hold nothing are not sent. */
