@@ -45,8 +45,8 @@ const ALWAYS_LOCKED = ['fireStationAddressCode', 'applicationDate', SITE.country
 /** An application for a fire safety certificate, or for its renewal. The documents are only ticked, not sent. */
 @Component({
   selector: 'page-firenoc',
-  imports: [AddressFields, AllowedText, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, RowList,
-    SearchableChoice, SlideButtons, TranslatePipe],
+  imports: [AddressFields, AllowedText, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule,
+    RowList, SearchableChoice, SlideButtons, TranslatePipe],
   templateUrl: './fire-noc.page.html',
   styles: `
     .note { margin: 0 4px 20px; color: var(--app-quiet-ink) }
