@@ -90,3 +90,44 @@ test('a second tap opens and closes nothing more, and an address cannot lead bac
   await expect(menus).toHaveCount(1);
   await expect(menus.locator('li')).toHaveCount(7);
 });
+
+test('back inside a tab goes back one page, also where the page has no back action of its own', async ({ page }) => {
+  await login(page);
+  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.locator('page-dynamic-menu .info').click();
+  await expect(page.locator('page-module-info')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('page-module-info')).toHaveCount(0);
+  await expect(page.locator('page-dynamic-menu')).toBeVisible();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+});
+
+test('a page that can not be fetched says so below the bar, and one that comes too late does not open', async ({ page }) => {
+  await login(page);
+  const home = page.locator('page-dynamic-home');
+  const search = home.getByRole('button', { name: 'Search' });
+  await home.locator('.tiles button').nth(8).waitFor();
+  await page.route('**/chunk-*.js', (route) => route.abort());
+  await search.click();
+  const notice = page.locator('ion-toast .toast-wrapper');
+  await expect(notice).toContainText('No Internet connection');
+  const bar = (await home.locator('ion-header').boundingBox())!;
+  expect((await notice.boundingBox())!.y).toBeGreaterThanOrEqual(bar.y + bar.height);
+  await page.unroute('**/chunk-*.js');
+
+  let arrive: () => void = () => undefined;
+  await page.route('**/chunk-*.js', async (route) => {
+    await new Promise<void>((go) => (arrive = go));
+    await route.continue();
+  }, { times: 1 });
+  await home.getByRole('button', { name: 'News' }).click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await home.locator('.tiles button').nth(6).click();
+  await expect(page.locator('page-dynamic-menu li').first()).toBeVisible();
+  await expect(notice).toHaveCount(0);
+  arrive();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.locator('page-tabs > nav')).toBeVisible();
+  await expect(page.locator('page-newsevents')).toHaveCount(0);
+});

@@ -28,3 +28,27 @@ test('after a reload, the first press of back is answered too', async ({ page })
   await page.goBack();
   await expect(page.locator('page-dynamic-menu')).toHaveCount(0);
 });
+
+test('picture and name are there before anything else has come', async ({ page }) => {
+  await page.route('**/*.js', () => undefined);
+  await page.goto(page.url(), { waitUntil: 'commit' });
+  await expect(page.getByText('Tovira')).toBeVisible();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.goto(page.url());
+  await page.locator('app-splashscreen button').waitFor();
+  await expect(page.locator('.before-start')).toHaveCount(0);
+});
+
+test('a reload in the middle of a form asks first', async ({ page }) => {
+  await login(page);
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Feedback' }).click();
+  const form = page.locator('page-feedback');
+  await form.getByLabel('Comments').fill('The lamp in our street');
+  const question = page.waitForEvent('dialog');
+  await page.evaluate(() => void setTimeout(() => location.reload()));
+  const dialog = await question;
+  expect(dialog.type()).toBe('beforeunload');
+  await dialog.dismiss();
+  await expect(form.getByLabel('Comments')).toHaveValue('The lamp in our street');
+});

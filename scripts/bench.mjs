@@ -41,8 +41,9 @@ async function firstScreen() {
   await page.locator('app-splashscreen button').waitFor();
   const seconds = (Date.now() - start) / 1000;
   const sent = bytes / 1000;
+  const seen = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime) / 1000;
   await context.close();
-  return { seconds, sent };
+  return { seen, seconds, sent };
 }
 
 async function login(page) {
@@ -124,6 +125,7 @@ try {
   const first = await firstScreen();
   const form = await largestForm();
   console.log();
+  show('something to see on a slow phone', first.seen, 's ', 0.5);
   show('first screen on a slow phone', first.seconds, 's ', 2.3);
   show('sent over the network for it, compressed', first.sent, 'kB', 250);
   show('filling the empty local database', await fillDatabase(), 's ', 0.5);

@@ -1,4 +1,4 @@
-import { AfterViewInit, Component, ViewChild, inject } from '@angular/core';
+import { AfterViewInit, Component, ViewChild, ViewEncapsulation, inject } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { PageFetching } from '../common/nav/page-fetching';
@@ -17,6 +17,7 @@ import { Toasts } from '../services/common/services/toasts';
 import { TranslatePipe } from '../services/common/translate/translate.pipe';
 import { LoginService } from '../services/login/login.service';
 import { watchNetwork } from './network-watch';
+import { letKeysScroll } from './scroll-by-keys';
 import { SessionCountdown } from './session-countdown';
 
 /** Screens on which back asks for logout, beside the tabs. The login screen is one while it renews a session. */
@@ -38,6 +39,9 @@ const TIME_TO_EXIT = 2000;
       }
     </ion-app>
   `,
+  // The styles of the whole app come with it: a file of their own would hold back the first picture.
+  styleUrl: '../theme/global.css',
+  encapsulation: ViewEncapsulation.None,
 })
 export class MyApp implements AfterViewInit {
   private readonly events = inject(Events);
@@ -73,6 +77,7 @@ export class MyApp implements AfterViewInit {
     this.device.setStatusBarColour('#1491eb');
     // Stacks tell of their changes without passing it upwards; it can be heard on the way down.
     addEventListener('ionNavWillChange', () => this.toasts.pageChanged(), { capture: true });
+    addEventListener('ionViewDidEnter', ({ target }) => void letKeysScroll(target as HTMLElement), { capture: true });
     this.topics.forEach(([topic, handler]) => this.events.subscribe(topic, handler));
     this.endNetworkWatch = watchNetwork(this.network, (key) => this.common.showToast(this.common.translateKey(key)));
     this.fetching.tellUnreachable = () => this.common.showToast(this.common.translateKey('NO_NETWORK'));

@@ -4,16 +4,38 @@ const LATIN = /[A-Za-z0-9]/;
 const REGIONAL = new RegExp(`\\p{Script=${REGIONAL_SCRIPT}}`, 'u');
 const SPECIAL = /[!@#$%^&*()<>,./?|[\]{}'~+=_\-:`"]/;
 
-const SQL_LIKE = [
-  /#|'|--|%27|%23|u0027|u0023/i,
-  /(=|%3D|u003D)[^\n]*(;|%3B|u003B)/i,
-  /exec[\s+]+(sp|xp)\w+/i,
-];
-const MARKUP_LIKE = [
-  /(<|u003C)[\s\S]*\S[\s\S]*(>|u003E)/i,
-  /(<|u003C).[^()<>.]+(>|u003E)/i,
-  /(\s*\w+\s*)=\1/,
-];
+const SQL_LIKE = /#|'|--|%27|%23|u0027|u0023|exec[\s+]+(sp|xp)\w+/i;
+
+// The checks below run with every key: each looks at a text once, however often its signs come.
+
+/** What stands between the first sign of one kind and the last of the other. */
+function between(text: string, opening: RegExp, closing: RegExp): string | undefined {
+  const first = opening.exec(text);
+  const start = first ? first.index + first[0].length : text.length;
+  const end = [...text.slice(start).matchAll(closing)].pop()?.index;
+  return end === undefined ? undefined : text.slice(start, start + end);
+}
+
+/** Something in angle brackets, if only two blanks. */
+function hasTag(text: string): boolean {
+  const inside = between(text, /<|u003C/i, />|u003E/gi);
+  return inside !== undefined && /\S|^.\s/.test(inside);
+}
+
+/** "1=1": a word that is said to equal itself. */
+function hasTruism(text: string): boolean {
+  const sides = text.split('=');
+  return sides.slice(1).some((right, i) => {
+    const left = /[\w\s]*$/.exec(sides[i])![0];
+    for (let length = 1; length <= Math.min(left.length, right.length); length++) {
+      const end = left.slice(-length);
+      if (right.startsWith(end) && /^\s*\w+\s*$/.test(end)) {
+        return true;
+      }
+    }
+    return false;
+  });
+}
 
 /** 1 for Latin text, 2 for text in the regional script, false for a mix, nothing when there is neither. */
 export function getLanguageCode(value: unknown): 1 | 2 | false | undefined {
@@ -29,13 +51,14 @@ export function getLanguageCode(value: unknown): 1 | 2 | false | undefined {
 /** False for texts that read like a piece of SQL. */
 export function sqlInjection(value: unknown): boolean {
   const text = String(value ?? '');
-  return !SQL_LIKE.some((rule) => rule.test(text));
+  return !SQL_LIKE.test(text)
+    && !text.split('\n').some((line) => between(line, /=|%3D|u003D/i, /;|%3B|u003B/gi) !== undefined);
 }
 
 /** False for texts that read like markup or SQL. */
 export function checkForCSS(value: unknown): boolean {
   const text = String(value ?? '');
-  return !MARKUP_LIKE.some((rule) => rule.test(text)) && sqlInjection(text);
+  return !hasTag(text) && !hasTruism(text) && sqlInjection(text);
 }
 
 /** True when the text holds punctuation. */

@@ -47,6 +47,12 @@ describe('text checks', () => {
     ['say; go', true],
   ])('"%s" may be sent: %s', (text, safe) => expect(checkForCSS(text)).toBe(safe));
 
+  it.each(['<', '=', ' =', 'a', 'u003C'])('checks thousands of "%s" in a moment', (sign) => {
+    const start = performance.now();
+    checkForCSS(sign.repeat(6000));
+    expect(performance.now() - start).toBeLessThan(200);
+  });
+
   it('takes a hyphen for punctuation, but not a semicolon', () => {
     expect([checkForSpecialChrs('a-b'), checkForSpecialChrs('a; b')]).toEqual([true, false]);
   });

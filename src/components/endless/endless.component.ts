@@ -1,17 +1,21 @@
-import { Component, ElementRef, EventEmitter, Input, OnChanges, OnDestroy, Output, inject } from '@angular/core';
+import { Component, ElementRef, Input, OnChanges, OnDestroy, inject } from '@angular/core';
 import { IonSpinner } from '@ionic/angular';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 /**
  * The foot of a list that has more: asks for the next part whenever it comes into view, also on a screen so tall that
- * nothing scrolls. `loaded` is the number of rows so far.
+ * nothing scrolls. `loaded` is the number of rows so far. A part that brought nothing new can be asked for again.
  */
 @Component({
   selector: 'app-endless',
   imports: [IonSpinner, TranslatePipe],
   template: `
-    <ion-spinner name="bubbles" aria-hidden="true"></ion-spinner>
-    <span>{{ 'LOADING_DATA_PW' | translate }}</span>
+    @if (failed) {
+      <button type="button" class="button button-quiet" (click)="ask()">{{ 'LOAD_MORE_AGAIN' | translate }}</button>
+    } @else {
+      <ion-spinner name="bubbles" aria-hidden="true"></ion-spinner>
+      <span role="status">{{ 'LOADING_DATA_PW' | translate }}</span>
+    }
   `,
   styles: `
     :host { display: flex; align-items: center; justify-content: center; gap: 12px; padding: 16px;
@@ -21,21 +25,37 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 export class Endless implements OnChanges, OnDestroy {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly watch = new IntersectionObserver((seen) => {
-    if (seen.some((one) => one.isIntersecting)) {
-      this.reached.emit();
+    if (!this.failed && seen.some((one) => one.isIntersecting)) {
+      void this.ask();
     }
   });
+  private asking = false;
+  protected failed = false;
 
   @Input({ required: true }) loaded = 0;
-  @Output() readonly reached = new EventEmitter<void>();
+  /** Asks for the next part; settles when its answer, or none, has come. */
+  @Input({ required: true }) more: () => Promise<unknown> = async () => undefined;
 
   /** Watched anew after every part: the foot may still be in view. */
   ngOnChanges(): void {
+    this.failed = false;
     this.watch.disconnect();
     this.watch.observe(this.host);
   }
 
   ngOnDestroy(): void {
     this.watch.disconnect();
+  }
+
+  protected async ask(): Promise<void> {
+    if (this.asking) {
+      return;
+    }
+    this.asking = true;
+    this.failed = false;
+    await this.more();
+    this.asking = false;
+    // New rows take this back before it can be seen.
+    this.failed = true;
   }
 }

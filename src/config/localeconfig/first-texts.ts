@@ -3,6 +3,7 @@ export const FIRST_TEXTS: Record<'en' | 'vd', Record<string, string>> = {
   en: {
     LOGIN: 'Login',
     NO_NETWORK: 'No Internet connection!! Please check',
+    PLEASE_WAIT: 'Please wait...',
     PRESS_BACK_TO_EXIT: 'Press back again to exit App?',
     PROJECT_TAGLINE: 'Tovira changes Peoples\' Lifestyle',
     SLOWER_NETWORK: 'You are on slower network, it might take more time than usual!',
@@ -11,6 +12,7 @@ export const FIRST_TEXTS: Record<'en' | 'vd', Record<string, string>> = {
   vd: {
     LOGIN: 'लॉगिन',
     NO_NETWORK: 'इंटरनेट नहीं है!! कृपया जाँचें',
+    PLEASE_WAIT: 'कृपया रुकें...',
     PRESS_BACK_TO_EXIT: 'ऐप से बाहर जाने के लिए फिर से पीछे दबाएँ?',
     PROJECT_TAGLINE: 'तोविरा बदले लोगों का जीवन',
     SLOWER_NETWORK: 'आपका नेटवर्क धीमा है, ज़्यादा समय लग सकता है!',

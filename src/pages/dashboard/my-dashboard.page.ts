@@ -1,9 +1,10 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { listOf } from '../../common/util/rows';
 import { PageHeader } from '../../components/header/page-header.component';
+import { Nothing } from '../../components/nothing/nothing.component';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { DashboardRow, StatusGroup, groupByStatus } from './status-groups';
@@ -11,7 +12,7 @@ import { DashboardRow, StatusGroup, groupByStatus } from './status-groups';
 /** How many of the citizen's applications stand in which status. */
 @Component({
   selector: 'page-mydashboard',
-  imports: [IonContent, PageHeader, TranslatePipe],
+  imports: [IonContent, Nothing, PageHeader, TranslatePipe],
   template: `
     <app-page-header [heading]="'DASHBOARD' | translate"></app-page-header>
     <ion-content>
@@ -31,7 +32,7 @@ import { DashboardRow, StatusGroup, groupByStatus } from './status-groups';
           </section>
         } @empty {
           @if (loaded) {
-            <p class="nothing">{{ 'NO_RECORD' | translate }}</p>
+            <app-nothing></app-nothing>
           }
         }
       </div>
@@ -56,14 +57,12 @@ export class MyDashboardPage extends BaseComponent implements OnInit {
   loaded = false;
 
   async ngOnInit(): Promise<void> {
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const found = await firstValueFrom(this.common.onSubmit({
+    const found = await this.common.ask({
       serviceName: 'getDashboardDetails', ulbCode: this.common.getUserDetails().ulbCode,
-    }), { defaultValue: undefined });
-    await loader.dismiss();
-    this.applicationList = found?.resultObj?.dashboardBeanlst ?? [];
+    });
+    this.applicationList = listOf(found?.resultObj?.dashboardBeanlst);
     this.allApplication = groupByStatus(this.applicationList);
-    this.loaded = found?.result === '1';
+    this.loaded = !!found;
   }
 
   ionViewDidEnter(): void {

@@ -5,6 +5,7 @@ import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
 import { isSame } from '../../common/util/metadata-text';
 import { PageHeader } from '../../components/header/page-header.component';
+import { Nothing } from '../../components/nothing/nothing.component';
 import { SearchEntry } from '../../services/common/services/look-ups';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -23,7 +24,7 @@ const STATIC_PAGES: Record<number, string> = {
 /** Finds a service by its name. */
 @Component({
   selector: 'page-search',
-  imports: [IonContent, PageHeader, TranslatePipe],
+  imports: [IonContent, Nothing, PageHeader, TranslatePipe],
   template: `
     <app-page-header [heading]="'SEARCH' | translate">
       <div below class="bar">
@@ -37,6 +38,9 @@ const STATIC_PAGES: Record<number, string> = {
           <li><button type="button" (click)="setItem(item)">{{ item.applicationName }}</button></li>
         }
       </ul>
+      @if (loaded && !items.length) {
+        <app-nothing></app-nothing>
+      }
     </ion-content>
   `,
   styles: `
@@ -57,6 +61,7 @@ export class SearchPage extends BaseComponent implements OnInit {
 
   itemList: SearchEntry[] = [];
   items: SearchEntry[] = [];
+  loaded = false;
 
   private get langId(): string {
     return this.common.getUserDetails().langId ?? '1';
@@ -66,6 +71,7 @@ export class SearchPage extends BaseComponent implements OnInit {
     this.common.translate();
     this.itemList = await this.common.getApplicationNameFromDB(this.langId);
     this.items = this.itemList;
+    this.loaded = true;
   }
 
   ionViewDidEnter(): void {

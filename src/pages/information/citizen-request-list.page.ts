@@ -102,9 +102,11 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
     await this.loadDetail(1, this.filter.getRawValue(), () => refresher.complete());
   }
 
-  doInfinite(): void {
+  readonly more = () => this.doInfinite();
+
+  doInfinite(): Promise<void> {
     LogUtil.log('Begin async operation : doInfinite()');
-    void this.loadDetail(this.pageNumber, this.listed);
+    return this.loadDetail(this.pageNumber, this.listed);
   }
 
   // --- filter ---

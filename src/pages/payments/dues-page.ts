@@ -102,9 +102,11 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     }
   }
 
-  doInfinite(): void {
+  readonly more = () => this.doInfinite();
+
+  async doInfinite(): Promise<void> {
     if (!this.isLoading) {
-      void this.loadPendingPayments(true);
+      await this.loadPendingPayments(true);
     }
   }
 

@@ -44,6 +44,11 @@ export class SplashscreenPage implements OnInit, OnDestroy {
     this.changeScreenInterval = setTimeout(() => this.login(), OPENS_ITSELF_AFTER);
   }
 
+  /** What the page showed before the app was there has done its part. */
+  ionViewDidEnter(): void {
+    document.querySelector('.before-start')?.remove();
+  }
+
   ngOnDestroy(): void {
     clearTimeout(this.changeScreenInterval);
   }

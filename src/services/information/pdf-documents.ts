@@ -24,6 +24,6 @@ export class PdfDocuments {
   async open(document: DocDataResponse | undefined): Promise<boolean> {
     const { fileName, pdfByteBase64Key } = document ?? {};
     return !!fileName && !!pdfByteBase64Key
-      && this.files.savebase64AsImageFile('cache', fileName, pdfByteBase64Key, 'application/pdf');
+      && this.files.savebase64AsImageFile(fileName, pdfByteBase64Key, 'application/pdf');
   }
 }

@@ -3,6 +3,7 @@ import { IonContent, IonHeader, IonToolbar } from '@ionic/angular';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { injectPageStack } from '../../../common/nav/page-stack';
 import { filterByText } from '../../../common/util/filter-by-text';
+import { Nothing } from '../../../components/nothing/nothing.component';
 import { DropDown } from '../../../model/common/drop-down';
 import { BackButton } from '../../../platform/back';
 import { cmnServices } from '../../../services/common/services/services.service';
@@ -18,7 +19,7 @@ export interface Choice {
 /** A long list with a search bar, in the place of a select's own list. */
 @Component({
   selector: 'page-searchdd',
-  imports: [IonContent, IonHeader, IonToolbar, TranslatePipe],
+  imports: [IonContent, IonHeader, IonToolbar, Nothing, TranslatePipe],
   templateUrl: './search-dropdown.page.html',
   styleUrl: './search-dropdown.page.css',
 })

@@ -2,6 +2,7 @@ import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { filterByText } from '../../../common/util/filter-by-text';
 import { LogUtil } from '../../../common/util/log-util';
+import { Nothing } from '../../../components/nothing/nothing.component';
 import { DropDown } from '../../../model/common/drop-down';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
@@ -13,7 +14,7 @@ import { CardRow, actionText, fieldsOf, isLineHidden, lacksAction, linesOf } fro
  */
 @Component({
   selector: 'page-searchlist',
-  imports: [TranslatePipe],
+  imports: [Nothing, TranslatePipe],
   templateUrl: './search-status.page.html',
   styleUrl: './search-status.page.css',
 })

@@ -80,7 +80,7 @@ export class AttachmentListPage extends BaseComponent implements OnInit {
       file.base64String = pictureAddress(byteArray);
       file.isDisplay = true;
     } else {
-      this.common.downloadFileandOpen(file.orgFileName, byteArray, 'Documents')
+      this.common.downloadFileandOpen(file.orgFileName, byteArray)
         .catch((error: unknown) => LogUtil.error('a document could not be opened', error));
     }
   }

@@ -27,7 +27,10 @@ describe('files from the server', () => {
           written.push([folder, name, content.size]);
         } } },
         { provide: FileOpener, useValue: {
-          open: (_: Blob, name: string, type?: string) => opened.push([name, type]),
+          open: (_: Blob, name: string, type?: string) => {
+            opened.push([name, type]);
+            return type === 'application/pdf';
+          },
         } },
         { provide: Toasts, useValue: { show: async (text: string) => told.push(text) } },
       ],
@@ -35,23 +38,15 @@ describe('files from the server', () => {
   });
 
   it.each([
-    ['../../x.PDF', 'x.PDF', 'application/pdf'],
-    ['photo.jpg', 'photo.jpg', undefined],
-  ])('%s is kept in its own folder and opened by its type', async (given, name, type) => {
-    await TestBed.inject(SavedFiles).downloadFileandOpen(given, [-1, 2, 3], 'Documents');
-    expect(written).toEqual([['Tovira/Documents', name, 3]]);
-    expect(opened).toEqual([[name, type]]);
-    expect(told).toEqual([expect.stringContaining(`Tovira/Documents/${name}`)]);
-  });
-
-  it('are shown also when they can not be kept, and nobody is told that they were', async () => {
-    full = true;
-    await TestBed.inject(SavedFiles).downloadFileandOpen('x.pdf', [1], 'Documents');
-    expect([opened.length, told.length]).toEqual([1, 0]);
+    ['../../x.PDF', 'x.PDF', 'application/pdf', []],
+    ['photo.jpg', 'photo.jpg', undefined, [expect.stringContaining('photo.jpg')]],
+  ])('%s is opened by its type; the citizen is told of what went to the downloads', async (given, name, type, words) => {
+    await TestBed.inject(SavedFiles).downloadFileandOpen(given, [-1, 2, 3]);
+    expect([opened, told, written]).toEqual([[[name, type]], words, []]);
   });
 
   it.each(['', '..', 'folder/'])('refuses the name %j', async (name) => {
-    await TestBed.inject(SavedFiles).savebase64AsImageFile('cache', name, btoa('x'), 'application/pdf');
+    await TestBed.inject(SavedFiles).savebase64AsImageFile(name, btoa('x'), 'application/pdf');
     expect([written, opened]).toEqual([[], []]);
   });
 
