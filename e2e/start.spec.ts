@@ -46,7 +46,7 @@ test('a reload in the middle of a form asks first', async ({ page }) => {
   const form = page.locator('page-feedback');
   await form.getByLabel('Comments').fill('The lamp in our street');
   const question = page.waitForEvent('dialog');
-  await page.evaluate(() => void setTimeout(() => location.reload()));
+  await page.evaluate('void setTimeout(() => location.reload())');
   const dialog = await question;
   expect(dialog.type()).toBe('beforeunload');
   await dialog.dismiss();
