@@ -141,10 +141,9 @@ test('the hand-written registrations do the same', async ({ page, sandbox }) => 
   await attachDocuments(page, screen);
   const submitButton = screen.getByRole('button', { name: 'Submit' });
   await submitButton.click();
-  await expect(page.locator('ion-toast').last()).toContainText('Bank Details 1');
-  await screen.getByRole('button', { name: 'Back' }).last().click();
-  await screen.getByRole('button', { name: 'Back' }).last().click();
-  await screen.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.locator('ion-toast').last()).toContainText('Bank Details 1, MICR Code');
+  // The check leads back to what is missing.
+  await expect(slide.getByText('There are no details for this yet')).toBeVisible();
   await slide.getByLabel('MICR Code').fill('');
   await next.click();
   await next.click();

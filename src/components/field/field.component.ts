@@ -1,5 +1,6 @@
 import { Component, Input } from '@angular/core';
 import { AbstractControl } from '@angular/forms';
+import { failedLookUp } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 /**
@@ -21,6 +22,8 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
     @if (wrong) {
       <p class="field-message" role="alert">
         @if (control?.hasError('required')) { {{ 'FIELD_REQUIRED' | translate: [label] }} }
+        @else if (control?.getError('text'); as text) { {{ text | translate }} }
+        @else if (control?.valid) { {{ 'NO_DETAILS_YET' | translate }} }
         @else { {{ message || ('INVALIDE_INPUT' | translate: [label]) }} }
       </p>
     }
@@ -37,6 +40,6 @@ export class Field {
   @Input() message = '';
 
   get wrong(): boolean {
-    return !!this.control && this.control.invalid && this.control.touched;
+    return !!this.control && this.control.touched && (this.control.invalid || failedLookUp(this.control));
   }
 }

@@ -12,7 +12,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   imports: [NgTemplateOutlet, TranslatePipe],
   template: `
     @for (row of rows.controls; track row; let i = $index) {
-      <fieldset>
+      <fieldset [attr.data-field]="name">
         <legend>{{ heading }} {{ i + 1 }}</legend>
         @if (rows.length > 1 && !locked) {
           <button type="button" class="remove" (click)="remove.emit(i)"
@@ -47,5 +47,11 @@ export class RowList {
   @Input() locked = false;
   @Output() readonly add = new EventEmitter<void>();
   @Output() readonly remove = new EventEmitter<number>();
+
+  /** What the form calls the list: a failed check leads to its row by it. */
+  protected get name(): string | undefined {
+    return Object.entries(this.rows.parent?.controls ?? {}).find(([, control]) => control === this.rows)?.[0];
+  }
+
   @ContentChild(TemplateRef) protected readonly content!: TemplateRef<unknown>;
 }

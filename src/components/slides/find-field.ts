@@ -1,6 +1,11 @@
-/** The element of a field, found by its name; of several with one name, the first that has a message. */
-export function findField(host: HTMLElement, name: string): HTMLElement | undefined {
+/**
+ * The element of a field, found by its name; of several with one name, the first that has a message. "list/2/name" is a
+ * field in the third row of a list.
+ */
+export function findField(host: HTMLElement, path: string): HTMLElement | undefined {
+  const [name, position, list] = path.split('/').reverse();
+  const row = list && host.querySelectorAll<HTMLElement>(`[data-field="${CSS.escape(list)}"]`)[Number(position)];
   const key = CSS.escape(name);
-  const fields = [...host.querySelectorAll<HTMLElement>(`[formcontrolname="${key}"], [data-field="${key}"]`)];
-  return fields.find((field) => field.querySelector('.field-message')) ?? fields[0];
+  const fields = [...(row || host).querySelectorAll<HTMLElement>(`[formcontrolname="${key}"], [data-field="${key}"]`)];
+  return fields.find((field) => field.querySelector('.field-message')) ?? fields[0] ?? (row || undefined);
 }

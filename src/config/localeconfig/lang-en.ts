@@ -887,6 +887,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   NEWSHOPS_PARTNER_NAME: 'Partner\'s Name',
   NEXT: 'Next',
   NO_CHANGES: 'No changes detected!',
+  NO_DETAILS_YET: 'There are no details for this yet. Please enter or choose it again.',
   NO_DOC_UPLOADED: 'No document has been uploaded.',
   NO_DUES: 'No dues pending',
   NO_HALL: 'No hall found',

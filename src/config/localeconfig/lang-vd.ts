@@ -887,6 +887,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   NEWSHOPS_PARTNER_NAME: 'साझेदार का नाम',
   NEXT: 'आगे',
   NO_CHANGES: 'कोई बदलाव नहीं मिला!',
+  NO_DETAILS_YET: 'इसका विवरण अभी नहीं मिला है। कृपया इसे फिर से भरें या चुनें।',
   NO_DOC_UPLOADED: 'कोई दस्तावेज़ अपलोड नहीं हुआ है।',
   NO_DUES: 'कोई बकाया नहीं',
   NO_HALL: 'कोई हॉल नहीं मिला',

@@ -10,7 +10,6 @@ export interface BankRow {
   branchCode?: string;
   bankCode?: string;
   accountNo?: string;
-  errorMsg?: string;
 }
 
 /** Who pays professional tax, as it is enrolled. Fields that nobody set are not sent. */

@@ -15,11 +15,11 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
       (remove)="rows.removeAt($event)">
       <ng-template let-row>
         <div [formGroup]="row">
-          <app-field [label]="'REG_ACT' | translate">
+          <app-field [label]="'REG_ACT' | translate" [control]="row.controls.actCode">
             <app-searchable-choice formControlName="actCode" [options]="acts"></app-searchable-choice></app-field>
-          <app-field [label]="'NEWSHOPS_EST_REG_NO' | translate">
+          <app-field [label]="'NEWSHOPS_EST_REG_NO' | translate" [control]="row.controls[numberKey]">
             <input [formControlName]="numberKey" maxlength="20"></app-field>
-          <app-field [label]="'NEWSHOPS_EST_REG_DATE' | translate">
+          <app-field [label]="'NEWSHOPS_EST_REG_DATE' | translate" [control]="row.controls.actRegDate">
             <input type="date" formControlName="actRegDate"></app-field>
         </div>
       </ng-template>

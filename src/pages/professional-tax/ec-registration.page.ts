@@ -1,5 +1,5 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
-import { FormArray, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
@@ -12,17 +12,18 @@ import { FormSlide, FormSlides } from '../../components/slides/form-slides.compo
 import { SlideButtons } from '../../components/slides/slide-buttons.component';
 import { DropDown } from '../../model/common/drop-down';
 import { EcRegistration } from '../../model/professional-tax/registrations';
-import { Reply } from '../../services/common/http/backend';
-import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ecprofessionaltaxservice } from '../../services/professional-tax/ecprofessionaltax.service';
-import { OTHER_OWNER_TYPE, isCommencementAllowed, joinedName } from '../../services/professional-tax/tax-rules';
+import { LICENCE, PROFESSION } from '../../services/professional-tax/tax-look-ups';
+import { OTHER_OWNER_TYPE, isCommencementAllowed } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
+import { PINCODE, needed, neededInRow, shown, text } from '../common/wizard/fields';
+import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
 import { SaveOutcome } from '../common/wizard/wizard-page';
 import { ActRows } from './act-rows.component';
 import { BankRows } from './bank-rows.component';
 import { FirmAddress } from './firm-address.component';
-import { PINCODE, RowRule, TaxRegistrationPage, bankRow, firmFields, needed, shown, text } from './registration-page';
+import { TaxRegistrationPage, firmFields } from './registration-page';
 
 /** The registered address beside the firm's, field by field. */
 const SAME_AS_ABOVE: [to: string, from: string][] = [
@@ -30,13 +31,6 @@ const SAME_AS_ABOVE: [to: string, from: string][] = [
   ['resAreaName', 'areaName'], ['rescountry', 'estcountry'], ['resstate', 'eststate'],
   ['rescmnAddressDistrict', 'estcmnAddressDistrict'], ['rescmnAddressCity', 'estcmnAddressCity'],
   ['respinCode', 'pinCode'],
-];
-const LICENCE_FIELDS: [to: string, from: string][] = [
-  ['estblismntName', 'estName'], ['tenementNumber', 'estTenementNo'], ['houseName', 'estHouseName'],
-  ['streetName', 'estStreetName'], ['landMarkName', 'estLandmarkName'], ['areaName', 'estAreaName'],
-  ['estcountry', 'estCountryCode'], ['eststate', 'estStateCode'], ['estcmnAddressDistrict', 'estDistCode'],
-  ['estcmnAddressCity', 'estCityCode'], ['pinCode', 'estPincode'], ['ownerMobileNumber', 'estMobileNo'],
-  ['ownerEmailId', 'estMailId'],
 ];
 
 /** Enrols an individual or a company for professional tax. */
@@ -58,9 +52,8 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   subCategories: DropDown[] = [];
   saveSameAsPerAdd = false;
 
-  readonly bankdetails = new FormArray([bankRow()]);
-  readonly registrationActDetails = new FormArray([actRow()]);
-  readonly tenementDetails = new FormArray([tenementRow()]);
+  readonly registrationActDetails = new FormRows('REG_ACT_DETAILS', actRow);
+  readonly tenementDetails = new FormRows('TENEMENT_DETAILS', tenementRow);
 
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''), regFor: needed('2'), birthDate: needed(), tenementNumber: text(),
@@ -72,22 +65,9 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
     respinCode: needed('', PINCODE),
     professionSubCatCode: needed(), professionCodeName: shown(), totalAmount: shown(), professionCode: shown(),
     empStatusCode: needed(), otherEmpStatusDesc: needed(),
-    areOtherTenementDtls: text(false),
+    bankdetails: this.bankdetails, registrationActDetails: this.registrationActDetails,
+    areOtherTenementDtls: text(false), tenementDetails: this.tenementDetails,
   }) as FormGroup;
-
-  private readonly banks: RowRule = {
-    list: this.bankdetails, headingKey: 'BANK_DETAILS', entered: ['mircCode', 'accountNo'],
-    needed: ['mircCode', 'bankCodeName', 'branchCode', 'accountNo'],
-  };
-  private readonly registrationActs: RowRule = {
-    list: this.registrationActDetails, headingKey: 'REG_ACT_DETAILS',
-    entered: ['actCode', 'registrationNo', 'actRegDate'],
-    needed: ['actCode', 'registrationNo', 'actRegDate'],
-  };
-  private readonly tenements: RowRule = {
-    list: this.tenementDetails, headingKey: 'TENEMENT_DETAILS', entered: ['ecTenementNumber', 'ecSELicenseNo'],
-    needed: ['ecTenementNumber', 'ecSELicenseNo'], anyOne: true,
-  };
 
   get isIndividual(): boolean {
     return this.form.value.regFor === '2';
@@ -126,33 +106,8 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   }
 
   async getLicenseDetails(): Promise<void> {
-    const licenseNo = this.form.value.seLicenseNo;
-    if (!licenseNo) {
-      return;
-    }
-    const loader = this.presentLoading(this.text('PLEASE_WAIT'));
-    const answer: ResultRecord | undefined | null = await firstValueFrom(this.common.onSubmit(
-      { ...this.request('getLicenseDetailsMap', { licenseNo: String(licenseNo) }), langId: '1' }, undefined,
-      'licenseDetailsMap'), { defaultValue: null });
-    await loader.dismiss();
-    const licence = answer?.resultObj as Reply | undefined;
-    if (answer === null) {
-      return;
-    }
-    if (!answer) {
-      this.refuse(undefined);
-    } else if (answer.result !== '1') {
-      this.refuse(answer.errorMsg, 'Error');
-    } else if (!licence || licence['licenseStatus'] === 'F') {
-      this.refuse(this.text('NOT_VALIDE_EST_NO'));
-    } else {
-      this.form.patchValue({
-        ...Object.fromEntries(LICENCE_FIELDS.map(([to, from]) => [to, licence[from] ?? ''])),
-        applFirstName: joinedName(
-          licence['applicantFirstName'], licence['applicantMiddleName'], licence['applicantLastName']),
-      });
-      await this.firm?.place.refresh();
-    }
+    await this.lookUp(LICENCE);
+    await this.firm?.place.refresh();
   }
 
   setSameasabove(isSame: boolean): void {
@@ -180,18 +135,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   }
 
   async getSubCatFromProfCatCode(): Promise<void> {
-    const professionSubCatCode = String(this.form.value.professionSubCatCode ?? '');
-    this.form.patchValue({ professionCodeName: '', totalAmount: '', professionCode: '' });
-    if (!professionSubCatCode) {
-      return;
-    }
-    const found = await this.lookUp(this.service.getSubCatFromProfCatCode(
-      { ...this.request('handleGetSubCatFromProfCatCode', { professionSubCatCode }), langId: '1' }));
-    if (found && professionSubCatCode === String(this.form.value.professionSubCatCode)) {
-      const { errorMsg, ...category } = found;
-      this.form.patchValue(category);
-      this.sayRefusal(errorMsg, category);
-    }
+    await this.lookUp(PROFESSION);
   }
 
   addBankDetails(): void {
@@ -199,48 +143,31 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
     if (last['mircCode'] && !last['accountNo']) {
       this.common.showToast(this.text('PROVIDE_ACC_NO'));
     } else {
-      this.addRow(this.banks, bankRow());
+      this.addRow(this.bankdetails);
     }
-  }
-
-  addRegistrationActDetails(): void {
-    this.addRow(this.registrationActs, actRow());
-  }
-
-  addTenementDetails(): void {
-    this.addRow(this.tenements, tenementRow());
   }
 
   protected isComplete(): boolean {
-    const left = [
+    const hidden = [
       ...(this.isIndividual ? [] : ['birthDate']), ...(this.isOtherOwner ? [] : ['otherEmpStatusDesc']),
+      ...(this.hasOtherTenements ? [] : ['tenementDetails']),
       ...(this.firm?.place.unneeded() ?? []), ...(this.registered?.unneeded() ?? []),
     ];
-    const { professionCodeName, totalAmount } = this.form.getRawValue();
-    const hasCategory = !!professionCodeName && totalAmount !== '' && totalAmount !== null;
-    if (!this.common.validateFormGroup(this.form, left, true, true, ['applFirstName', ...left])) {
-      return false;
-    }
-    if (!hasCategory) {
-      this.common.showToast(this.common.translateKey('PLEASE_CHK_DETAIL', [this.text('PROFESSION_CATEGORY')]));
-      return false;
-    }
-    return this.checkDate()
-      && this.areRowsFinished([this.banks, this.registrationActs, ...(this.hasOtherTenements ? [this.tenements] : [])]);
+    return this.isFormValid(hidden, ['applFirstName']) && this.checkDate();
   }
 
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
-    const fields = this.form.getRawValue();
+    const fields = fieldsOf(this.form);
     const record = Object.assign(new EcRegistration(), fields, {
       ...this.envelope('handleSaveEcRegistration', checklistId),
       applMiddleName: '',
       areOtherTenemnetDtls: this.hasOtherTenements ? '1' : '0',
       // What a later choice has hidden is not part of the enrolment.
-      birthDate: this.isIndividual ? fields.birthDate : undefined,
-      otherEmpStatusDesc: this.isOtherOwner ? fields.otherEmpStatusDesc : undefined,
-      pfsnlTaxECBankDtlsBean: this.finishedRows(this.banks),
-      pfsnlTaxApplRegActTxnDtlsBean: this.finishedRows(this.registrationActs),
-      pfsnlTaxECTenementDtlsBean: this.hasOtherTenements ? this.finishedRows(this.tenements) : [],
+      birthDate: this.isIndividual ? fields['birthDate'] : undefined,
+      otherEmpStatusDesc: this.isOtherOwner ? fields['otherEmpStatusDesc'] : undefined,
+      pfsnlTaxECBankDtlsBean: this.bankdetails.values(TO_STORE),
+      pfsnlTaxApplRegActTxnDtlsBean: this.registrationActDetails.values(TO_STORE),
+      pfsnlTaxECTenementDtlsBean: this.hasOtherTenements ? this.tenementDetails.values(TO_STORE) : [],
     });
     const saved = await firstValueFrom(this.service.saveECProfessionalReg(record), { defaultValue: undefined });
     return saved && { ...saved, number: saved.ackReceiptNo };
@@ -248,7 +175,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
 }
 
 function actRow(): FormGroup {
-  return new FormGroup({ actCode: text(), registrationNo: text(), actRegDate: text() });
+  return new FormGroup({ actCode: neededInRow(), registrationNo: neededInRow(), actRegDate: neededInRow() });
 }
 
 function tenementRow(): FormGroup {

@@ -1,9 +1,8 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
-import { FormArray, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
-import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { RowList } from '../../components/row-list/row-list.component';
@@ -12,28 +11,20 @@ import { FormSlide, FormSlides } from '../../components/slides/form-slides.compo
 import { SlideButtons } from '../../components/slides/slide-buttons.component';
 import { DropDown } from '../../model/common/drop-down';
 import { RcRegistration } from '../../model/professional-tax/registrations';
-import { Reply } from '../../services/common/http/backend';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { rcprofessionaltaxservice } from '../../services/professional-tax/rcprofessionaltax.service';
+import { ENROLLED_TENEMENT, ENROLMENT, SALARY_TAX } from '../../services/professional-tax/tax-look-ups';
 import {
   EmployeeRow, OTHER_EMPLOYEE_CLASS, OTHER_OWNER_TYPE, employeeTotals, isCommencementAllowed, isRcDateAllowed, rowTotal,
 } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
+import { COUNT, needed, neededInRow, shown, text } from '../common/wizard/fields';
+import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
 import { SaveOutcome } from '../common/wizard/wizard-page';
 import { ActRows } from './act-rows.component';
 import { BankRows } from './bank-rows.component';
 import { FirmAddress } from './firm-address.component';
-import { RowRule, TaxRegistrationPage, bankRow, firmFields, needed, shown, text } from './registration-page';
-
-/** Fields of an enrolment that fill the employer's form. */
-const ENROLMENT_FIELDS: [to: string, from: string][] = [
-  ['pecNo', 'pfsnlTaxNo'], ['ecPfsnlTaxId', 'pfsnlTaxId'], ['tenementNo', 'tenementNumber'], ['seLicenseNo', 'seLicenseNo'],
-  ['ownerFirstName', 'applFirstName'], ['ownerMiddleName', 'applMiddleName'], ['ownerLastName', 'applLastName'],
-  ['estName', 'estblismntName'], ['ownerType', 'empStatusCode'], ['ownerTypeDesc', 'otherEmpStatusDesc'],
-  ...['houseName', 'streetName', 'areaName', 'estcountry', 'eststate', 'estcmnAddressDistrict', 'estcmnAddressCity',
-    'pinCode', 'ownerMobileNumber', 'ownerEmailId', 'ownerFaxNumber', 'ownerLandlineNumber']
-    .map((key): [string, string] => [key, key]),
-];
+import { TaxRegistrationPage, firmFields } from './registration-page';
 
 /** Registers an employer who is enrolled already, with what it pays for its employees. */
 @Component({
@@ -49,9 +40,8 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
   employeeClasses: DropDown[] = [];
   salaryRanges: DropDown[] = [];
 
-  readonly bankdetails = new FormArray([bankRow()]);
-  readonly RegistrationActDetails = new FormArray([actRow()]);
-  readonly EmpDetails = new FormArray([employeeRow()]);
+  readonly RegistrationActDetails = new FormRows('REG_ACT_DETAILS', actRow);
+  readonly EmpDetails = new FormRows('EMP_DETAILS', employeeRow);
 
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''), pecNo: needed(), rcRegDate: shown(this.today), tenementNo: text(),
@@ -60,21 +50,9 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
     empClassCode: needed(), otherEmpClassDesc: needed(), commDate: needed(), rcDate: needed(),
     ...firmFields(),
     ecPfsnlTaxId: shown(), ownerMiddleName: shown(), ownerLastName: shown(),
+    bankdetails: this.bankdetails, RegistrationActDetails: this.RegistrationActDetails, EmpDetails: this.EmpDetails,
     totalNoOfEmp: shown('0'), totalTaxAmount: shown('0'),
   }) as FormGroup;
-
-  private readonly banks: RowRule = {
-    list: this.bankdetails, headingKey: 'BANK_DETAILS', entered: ['mircCode', 'accountNo'],
-    needed: ['mircCode', 'bankCodeName', 'branchCode'],
-  };
-  private readonly registrationActs: RowRule = {
-    list: this.RegistrationActDetails, headingKey: 'REG_ACT_DETAILS', entered: ['actCode', 'regNo', 'actRegDate'],
-    needed: ['actCode', 'regNo', 'actRegDate'],
-  };
-  private readonly employees: RowRule = {
-    list: this.EmpDetails, headingKey: 'EMP_DETAILS', entered: ['salaryRangeCode', 'noOfEmp'],
-    needed: ['salaryRangeCode', 'noOfEmp', 'tax'],
-  };
 
   get isOtherOwner(): boolean {
     return String(this.form.value.ownerType) === OTHER_OWNER_TYPE;
@@ -94,41 +72,13 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
   // --- the enrolment ---
 
   async getPECDetails(): Promise<void> {
-    const pecNo = String(this.form.value.pecNo ?? '').trim();
-    if (pecNo) {
-      this.form.patchValue({ ecPfsnlTaxId: '' });
-      await this.takeEnrolment('pecNo', await this.lookUp(
-        this.service.getPECDetails(this.request('getApplicantRegDetailsForRC', { pecNo }))));
-    }
+    await this.lookUp(ENROLMENT);
+    await this.firm?.place.refresh();
   }
 
   async chkTenementDetails(): Promise<void> {
-    const tenementNo = String(this.form.value.tenementNo ?? '').trim();
-    if (tenementNo) {
-      await this.takeEnrolment('tenementNo', await this.lookUp(this.service.chkTenementDetail(this.request(
-        'getCheckTenementNoForRCReg', { tenementNo, ecPfsnlTaxId: String(this.form.getRawValue().ecPfsnlTaxId ?? '') }))));
-    }
-  }
-
-  /** A refused number is emptied, and only that; a lost answer leaves everything as it was. */
-  private async takeEnrolment(asked: 'pecNo' | 'tenementNo', found: Reply | undefined): Promise<void> {
-    if (!found) {
-      return;
-    }
-    if (found['errorMsg'] || !found['pfsnlTaxId']) {
-      this.form.controls[asked].setValue('');
-      this.refuse(found['errorMsg'] || this.text('WRONG_PEC_MSG'), 'Error');
-    } else if (found['isAvail'] === 'N') {
-      this.form.controls['tenementNo'].setValue('');
-      this.refuse(this.text('TENEMENT_NOT_ASS_PEC'));
-    } else {
-      const begun = parseDay(found['commDate']);
-      this.form.patchValue({
-        ...Object.fromEntries(ENROLMENT_FIELDS.map(([to, from]) => [to, found[from] ?? ''])),
-        commDate: begun ? toIsoDay(begun) : '',
-      });
-      await this.firm?.place.refresh();
-    }
+    await this.lookUp(ENROLLED_TENEMENT);
+    await this.firm?.place.refresh();
   }
 
   // --- dates ---
@@ -162,15 +112,8 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
   async getTax(position: number): Promise<void> {
     const row = this.EmpDetails.at(position);
-    const salaryRangeCode = row.value['salaryRangeCode'];
-    row.patchValue({ tax: '' });
-    const found = salaryRangeCode
-      ? await this.lookUp(this.service.getTax(this.request('getEmpPfsnlTaxAmount', { salaryRangeCode }))) : undefined;
-    row.patchValue({ tax: found?.tax ?? '' });
-    this.countTotalAmt(position);
-    if (found) {
-      this.sayRefusal(found.errorMsg, found);
-    }
+    await this.lookUp(SALARY_TAX, row);
+    this.countTotalAmt(this.EmpDetails.controls.indexOf(row));
   }
 
   countTotalAmt(position: number): void {
@@ -185,17 +128,9 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
   // --- rows ---
 
-  addBankDetails(): void {
-    this.addRow(this.banks, bankRow());
-  }
-
-  addRegistrationActDetails(): void {
-    this.addRow(this.registrationActs, actRow());
-  }
-
   addEmpDetails(): void {
     if (this.common.validateAllFormArray(this.EmpDetails, 'EMPLOYEE_VALID_MSG')) {
-      this.EmpDetails.push(employeeRow());
+      this.EmpDetails.addBlank();
     }
   }
 
@@ -205,44 +140,36 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
   }
 
   protected isComplete(): boolean {
-    const left = [
+    const hidden = [
       ...(this.isOtherOwner ? [] : ['ownerTypeDesc']), ...(this.isOtherClass ? [] : ['otherEmpClassDesc']),
       ...(this.firm?.place.unneeded() ?? []),
     ];
-    if (!this.common.validateFormGroup(this.form, left, true, true, ['ownerFirstName', ...left])) {
-      return false;
-    }
-    if (!this.form.getRawValue().ecPfsnlTaxId) {
-      this.common.showToast(this.common.translateKey('PLEASE_CHK_DETAIL', [this.text('PEC_NUMBER')]));
-      return false;
-    }
-    return this.compareDate(true) && this.compareRCDate()
-      && this.areRowsFinished([this.banks, this.registrationActs, this.employees]);
+    return this.isFormValid(hidden, ['ownerFirstName']) && this.compareDate(true) && this.compareRCDate();
   }
 
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
     this.recountTotalEmpTax();
-    const fields = this.form.getRawValue();
+    const fields = fieldsOf(this.form);
     const saved = await firstValueFrom(this.service.saveRCProfessionalReg(Object.assign(new RcRegistration(), fields, {
       ...this.envelope('handleSaveRcRegistration', checklistId),
-      ownerMiddleName: fields.ownerMiddleName || '',
-      ownerTypeDesc: this.isOtherOwner ? fields.ownerTypeDesc : undefined,
-      otherEmpClassDesc: this.isOtherClass ? fields.otherEmpClassDesc : undefined,
-      pfsnlTaxEmployersBankDtlsBean: this.finishedRows(this.banks),
-      pfsnlTaxRegActTxnDtlsBean: this.finishedRows(this.registrationActs),
-      pfsnlTaxEmployersEmployeeDtlsBean: this.finishedRows(this.employees),
+      ownerMiddleName: fields['ownerMiddleName'] || '',
+      ownerTypeDesc: this.isOtherOwner ? fields['ownerTypeDesc'] : undefined,
+      otherEmpClassDesc: this.isOtherClass ? fields['otherEmpClassDesc'] : undefined,
+      pfsnlTaxEmployersBankDtlsBean: this.bankdetails.values(TO_STORE),
+      pfsnlTaxRegActTxnDtlsBean: this.RegistrationActDetails.values(TO_STORE),
+      pfsnlTaxEmployersEmployeeDtlsBean: this.EmpDetails.values(TO_STORE),
     })), { defaultValue: undefined });
     return saved && { ...saved, number: saved.ackReceiptNo };
   }
 }
 
 function actRow(): FormGroup {
-  return new FormGroup({ actCode: text(), regNo: text(), actRegDate: text() });
+  return new FormGroup({ actCode: neededInRow(), regNo: neededInRow(), actRegDate: neededInRow() });
 }
 
 function employeeRow(): FormGroup {
   return new FormGroup({
-    salaryRangeCode: text('', Validators.required), noOfEmp: text('', patternValidator('[1-9][0-9]*')),
+    salaryRangeCode: needed(), noOfEmp: needed('', COUNT),
     tax: shown(), totalAmount: shown(),
   });
 }

@@ -1,56 +1,37 @@
-import { Directive, OnInit, inject } from '@angular/core';
-import { FormArray, FormControl, FormGroup, ValidatorFn, Validators } from '@angular/forms';
-import { Observable, firstValueFrom } from 'rxjs';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
+import { Directive, OnInit } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { patternValidator } from '../../common/validators/kelmora-validators';
 import { toIsoDay } from '../../common/util/days';
-import { firstUnfinishedRow, isBlankRow } from '../../common/util/rows';
+import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
-import { BankRow } from '../../model/professional-tax/registrations';
 import { Reply } from '../../services/common/http/backend';
 import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
-import { ecprofessionaltaxservice } from '../../services/professional-tax/ecprofessionaltax.service';
+import { BANK } from '../../services/professional-tax/tax-look-ups';
+import { PHONE, PINCODE, email, mobile, needed, neededInRow, shown, text } from '../common/wizard/fields';
+import { FormRows } from '../common/wizard/form-rows';
 import { WizardPage } from '../common/wizard/wizard-page';
-
-const PHONE = patternValidator('[0-9]{6,12}');
-export const PINCODE = patternValidator('[0-9]{6}');
-
-export const text = (value: unknown = '', ...rules: ValidatorFn[]) => new FormControl(value, rules);
-export const needed = (value: unknown = '', ...rules: ValidatorFn[]) =>
-  new FormControl(value, [Validators.required, ...rules]);
-export const shown = (value: unknown = '') => new FormControl({ value, disabled: true });
 
 /** The firm's place and how to reach it: both registrations ask for the same. */
 export function firmFields() {
   return {
     houseName: needed(), streetName: text(), areaName: needed(),
-    estcountry: needed('100000'), eststate: needed('11'), estcmnAddressDistrict: needed(), estcmnAddressCity: needed(),
-    pinCode: needed('', PINCODE), ownerLandlineNumber: text('', PHONE),
-    ownerMobileNumber: needed('', Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile),
-    ownerFaxNumber: text('', PHONE), ownerEmailId: text('', KelmoraValidators.validEmail),
+    estcountry: needed(HOME_COUNTRY), eststate: needed(HOME_STATE), estcmnAddressDistrict: needed(),
+    estcmnAddressCity: needed(), pinCode: needed('', PINCODE), ownerLandlineNumber: text('', PHONE),
+    ownerMobileNumber: mobile(), ownerFaxNumber: text('', PHONE), ownerEmailId: email(),
   };
 }
 
+/** No bank without an account. */
 export function bankRow(): FormGroup {
   return new FormGroup({
-    mircCode: text('', patternValidator('[0-9]{9}')), accountNo: text('', patternValidator('[0-9]{1,16}')),
+    mircCode: neededInRow('', patternValidator('[0-9]{9}')), accountNo: neededInRow('', patternValidator('[0-9]{1,16}')),
     ifscCode: shown(), bankCodeName: shown(), branchCodeName: shown(), branchCode: shown(), bankCode: shown(),
   });
-}
-
-/** How one list of rows is checked before it is sent. */
-export interface RowRule {
-  list: FormArray;
-  headingKey: string;
-  entered: string[];
-  needed: string[];
-  anyOne?: boolean;
 }
 
 /** What the two registrations for professional tax have in common. */
 @Directive()
 export abstract class TaxRegistrationPage extends WizardPage implements OnInit {
-  private readonly bankRequests = inject(ecprofessionaltaxservice);
   readonly userDetails = this.common.getUserDetails();
   protected readonly today = toIsoDay(new Date());
   readonly firmPlace = {
@@ -60,7 +41,7 @@ export abstract class TaxRegistrationPage extends WizardPage implements OnInit {
   ownerTypes: DropDown[] = [];
   acts: DropDown[] = [];
 
-  abstract readonly bankdetails: FormArray;
+  readonly bankdetails = new FormRows('BANK_DETAILS', bankRow);
 
   override ngOnInit(): void {
     super.ngOnInit();
@@ -83,69 +64,7 @@ export abstract class TaxRegistrationPage extends WizardPage implements OnInit {
   }
 
   async getDetailsFromMICRCode(position: number): Promise<void> {
-    const row = this.bankdetails.at(position) as FormGroup;
-    const inputMicrCode = String(row.controls['mircCode'].value ?? '').trim();
-    if (!inputMicrCode) {
-      return;
-    }
-    const bank = await this.lookUp(this.bankRequests.getDetailsFromMICRCode(
-      this.request('handleGetBankDtlsFromMICR', { inputMicrCode })));
-    if (bank) {
-      const { errorMsg, ...found } = bank as BankRow;
-      row.patchValue({ ifscCode: '', bankCodeName: '', branchCodeName: '', branchCode: '', bankCode: '', ...found });
-      this.sayRefusal(errorMsg, found);
-    }
-  }
-
-  /** Asks behind a loader; a missing answer is said here and changes nothing. */
-  protected async lookUp<T>(question: Observable<T | undefined>): Promise<T | undefined> {
-    const loader = this.presentLoading(this.text('PLEASE_WAIT'));
-    const answer = await firstValueFrom(question, { defaultValue: undefined });
-    await loader.dismiss();
-    if (!answer) {
-      this.refuse(undefined);
-    }
-    return answer;
-  }
-
-  /** A refusal has no result, whether it has words or not. */
-  protected sayRefusal(errorMsg: string | undefined, found: object): void {
-    if (errorMsg || !Object.keys(found).length) {
-      this.refuse(errorMsg);
-    }
-  }
-
-  protected request(serviceName: string, fields: Reply): Reply {
-    const { userId, langId } = this.userDetails;
-    return {
-      ...fields, serviceName, ulbCode: this.form.controls['ulbCode'].value, langId, userId,
-      requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
-    };
-  }
-
-  /** Another row, when the last one holds something. */
-  protected addRow({ list, entered }: RowRule, row: FormGroup): void {
-    if (isBlankRow((list.at(-1) as FormGroup).getRawValue(), entered)) {
-      this.common.showToast(this.text('BLANK_NOT_ADDED'));
-    } else {
-      list.push(row);
-    }
-  }
-
-  /** Names the first row that was begun and not finished. */
-  protected areRowsFinished(rules: RowRule[]): boolean {
-    const unfinished = rules.map((rule) => ({ rule, position: firstUnfinishedRow(
-      rule.list.getRawValue(), rule.entered, rule.needed, rule.anyOne) })).find(({ position }) => position >= 0);
-    if (unfinished) {
-      const name = `${this.text(unfinished.rule.headingKey)} ${unfinished.position + 1}`;
-      this.common.showToast(this.common.translateKey('PLEASE_CHK_DETAIL', [name]));
-    }
-    return !unfinished;
-  }
-
-  protected finishedRows({ list, entered }: RowRule): Reply[] {
-    return (list.getRawValue() as Reply[]).filter((row) => !isBlankRow(row, entered))
-      .map((row) => ({ ...row, operationFlag: 'A' }));
+    await this.lookUp(BANK, this.bankdetails.at(position));
   }
 
   /** What both requests say beside their form. */

@@ -6,8 +6,11 @@ import { LogUtil } from '../../../common/util/log-util';
 import { PageHeader } from '../../../components/header/page-header.component';
 import { FormSlides } from '../../../components/slides/form-slides.component';
 import { ChecklistSet } from '../../../model/checklist/checklist';
+import { Reply } from '../../../services/common/http/backend';
+import { LookUp } from '../../../services/common/services/look-up';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { ChecklistPage } from '../checklist/checklist.page';
+import { FormRows } from './form-rows';
 
 /** How a save ended: with a number, or with the server's reason. */
 export interface SaveOutcome {
@@ -45,6 +48,32 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     this.common.popWithConfirmation(this.navCtrl, this.navBar);
+  }
+
+  /**
+   * The ordinary check of the whole form, rows included. `hidden` are the fields that nobody sees now, `freeText` those
+   * that may hold any sign.
+   */
+  protected isFormValid(hidden: string[] = [], freeText: string[] = []): boolean {
+    return this.common.validateFormGroup(this.form, hidden, true, true, [...freeText, ...hidden]);
+  }
+
+  /** Another row, when the last one holds something. */
+  addRow(rows: FormRows): void {
+    if (rows.filled.includes(rows.at(-1))) {
+      rows.addBlank();
+    } else {
+      this.common.showToast(this.text('BLANK_NOT_ADDED'));
+    }
+  }
+
+  /** Fills the form, or one of its rows, from its key field; in the municipality that the form names. */
+  protected lookUp(lookUp: LookUp, group: FormGroup = this.form): Promise<Reply | undefined> {
+    const ulbCode: unknown = this.form.controls['ulbCode']?.value;
+    if (ulbCode) {
+      this.common.setUlbCode(String(ulbCode));
+    }
+    return this.common.lookUp(lookUp, group, this.navCtrl);
   }
 
   onClickSubmit(): void {

@@ -16,6 +16,8 @@ export interface AskOptions {
   page?: PageStack;
   /** Say nothing when it fails. */
   quiet?: boolean;
+  /** What the server refuses comes back as a record too (`result` "-1"), and the caller says it; no answer gives nothing. */
+  refusals?: boolean;
 }
 
 export async function ask(
@@ -35,7 +37,7 @@ export async function ask(
   if (options.page && !await showsAgain(options.page.element)) {
     return undefined;
   }
-  if (answer?.result === '1') {
+  if (answer?.result === '1' || (answer && options.refusals)) {
     return answer;
   }
   if (!options.quiet) {

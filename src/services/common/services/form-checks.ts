@@ -7,6 +7,7 @@ import { LogUtil } from '../../../common/util/log-util';
 import { checkForCSS, checkForSpecialChrs, getLanguageCode } from '../../../common/validators/text-checks';
 import { TranslateService } from '../translate/translate.service';
 import { isBlank } from './form-values';
+import { lacksAnswer } from './look-up';
 import { Toasts } from './toasts';
 
 const MAIL = new RegExp('^(([^<>()[\\]\\\\.,;:\\s@"]+(\\.[^<>()[\\]\\\\.,;:\\s@"]+)*)|(".+"))'
@@ -18,6 +19,7 @@ const PASSWORDS = ['password', 'confirmPassword'];
 /** What the checks read of a dynamic form's control. */
 export interface ControlDetails {
   controlType?: string;
+  controlTitle?: string;
   isRequired?: number | string | null;
   ignoreValidationChk?: number | string | null;
   value?: unknown;
@@ -38,6 +40,16 @@ export interface CheckOptions {
   page?: FormWithDetails | null;
   /** Key of a second message, shown with the control's name. */
   messageKey?: string | null;
+  /** The row in which the control stands, as the citizen reads it: the message names it. */
+  rowName?: string;
+  /** Where that row stands, as `slideTo` names it. */
+  rowPath?: string;
+}
+
+/** What a list of a hand-written form knows of itself (`FormRows`). */
+interface KnownRows {
+  headingKey?: string;
+  filled?: AbstractControl[];
 }
 
 /** A control of a page's description: `controlKey` names it in the form. */
@@ -47,7 +59,7 @@ export interface PageControl {
 
 /**
  * Checks a form before it is sent: stops at the first control that fails, tells why in one toast, and remembers the
- * control's name in `slideTo`, so that a form with several slides leads there.
+ * control's name in `slideTo` ("list/position/name" for one in a row), so that a form with several slides leads there.
  */
 @Injectable({ providedIn: 'root' })
 export class FormChecks {
@@ -75,12 +87,24 @@ export class FormChecks {
         return true;
       }
       if (control instanceof FormArray) {
-        return this.rows(filledRows(control), { ...options, messageKey: 'ALL_FIELD_MENDATORY' });
+        return this.list(control, name, options);
       }
       if (control instanceof FormGroup) {
         return this.walk(control, Object.keys(control.controls), options);
       }
       return this.control(control, name, options);
+    });
+  }
+
+  private list(list: FormArray, key: string, options: CheckOptions): boolean {
+    const { headingKey } = list as KnownRows;
+    const heading = headingKey ? this.translations.instant(headingKey) : options.page?.getControlDetails(key)?.controlTitle;
+    return filledRows(list).every((row) => {
+      const position = list.controls.indexOf(row);
+      return this.rows([row], {
+        ...options, messageKey: 'ALL_FIELD_MENDATORY', rowName: heading && `${heading} ${position + 1}`,
+        rowPath: `${key}/${position}`,
+      });
     });
   }
 
@@ -92,39 +116,46 @@ export class FormChecks {
   }
 
   control(control: AbstractControl, name: string, options: CheckOptions): boolean {
-    let passed = true;
     try {
-      const fail = (mayTell: boolean) => {
-        passed = false;
-        this.tellIncomplete(mayTell, options.messageKey, name);
-      };
-      const mayTell = options.showMessage ?? true;
-      if (isOption(control.value)) {
-        control.markAsTouched();
-        if (!control.valid) {
-          fail(mayTell);
-        }
-        return passed;
-      }
-      trim(control);
-      control.markAsTouched();
-      const details = options.page?.getControlDetails(name);
-      if (!control.valid || isUnfilled(control, details)) {
-        fail(mayTell);
-        BaseComponent.slideTo = name;
-        return false;
-      }
-      const specialChars = !!options.specialChars && String(details?.ignoreValidationChk ?? '') !== '1'
-        && !options.exempt?.includes(name);
-      const refusal = PASSWORDS.includes(name) ? undefined : textRefusal(control.value, specialChars);
+      const refusal = this.refusalOf(control, name, options);
       if (refusal) {
-        passed = false;
-        this.tell(refusal);
+        BaseComponent.slideTo = options.rowPath ? `${options.rowPath}/${name}` : name;
+        refusal();
       }
+      return !refusal;
     } catch (error) {
       LogUtil.error('a control could not be checked', name, error);
+      return true;
     }
-    return passed;
+  }
+
+  /** Nothing for a control that passes, else how to say what is wrong with it. */
+  private refusalOf(control: AbstractControl, name: string, options: CheckOptions): (() => void) | undefined {
+    const incomplete = () => this.tellIncomplete(options, name);
+    // What an earlier check found wrong may be right by now.
+    control.updateValueAndValidity({ emitEvent: false });
+    if (isOption(control.value)) {
+      control.markAsTouched();
+      return control.valid ? undefined : incomplete;
+    }
+    trim(control);
+    control.markAsTouched();
+    const details = options.page?.getControlDetails(name);
+    if (!control.valid || isUnfilled(control, details)) {
+      return incomplete;
+    }
+    const unanswered = lacksAnswer(control);
+    if (unanswered) {
+      const field = this.translations.instant(unanswered);
+      return () => this.tell('PLEASE_CHK_DETAIL', options.rowName ? `${options.rowName}, ${field}` : field);
+    }
+    const specialChars = !!options.specialChars && String(details?.ignoreValidationChk ?? '') !== '1'
+      && !options.exempt?.includes(name);
+    const text = PASSWORDS.includes(name) ? undefined : textRefusal(control.value, specialChars);
+    if (text) {
+      control.setErrors({ text });
+    }
+    return text ? () => this.tell(text) : undefined;
   }
 
   /** Forms whose controls stand in nested groups, one level deep; disabled ones are looked at too. */
@@ -196,8 +227,12 @@ export class FormChecks {
     return NETWORK.isNetworkAvailable;
   }
 
-  private tellIncomplete(mayTell: boolean, messageKey: string | null | undefined, name: string): void {
-    if (mayTell) {
+  private tellIncomplete({ showMessage, messageKey, rowName }: CheckOptions, name: string): void {
+    if (rowName) {
+      this.tell('PLEASE_CHK_DETAIL', rowName);
+      return;
+    }
+    if (showMessage ?? true) {
       this.tell('ALL_FIELD_MENDATORY', name);
     }
     if (messageKey) {
@@ -226,7 +261,7 @@ function fieldsOf(control: AbstractControl): AbstractControl[] {
 
 /** Rows without anything in them are left out, unless the list has no other. */
 function filledRows(list: FormArray): AbstractControl[] {
-  const filled = list.controls.filter((row) => Object.entries((row as FormGroup).controls ?? {})
+  const filled = (list as KnownRows).filled ?? list.controls.filter((row) => Object.entries((row as FormGroup).controls ?? {})
     .some(([name, control]) => name !== 'operationFlag' && control.enabled && !isBlank(control.value)));
   return filled.length ? filled : list.controls.slice(-1);
 }

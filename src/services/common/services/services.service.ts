@@ -20,6 +20,7 @@ import { BackEndCall } from './back-end-call';
 import { FormChecks, FormWithDetails, PageControl, isNeitherDateNorMail } from './form-checks';
 import { fillForDemonstration, generateArrayObj, isBlank, isPanNumber, joinFilled } from './form-values';
 import { LeavingPages } from './leaving-pages';
+import { LookUp, runLookUp } from './look-up';
 import { LookUps } from './look-ups';
 import {
   extractDropDownData, extractEmpDropDownData, extractJSONDropDownData, generateDropDownData,
@@ -101,6 +102,14 @@ export class cmnServices extends BaseComponent {
    */
   ask(request: object, options?: AskOptions): Promise<ResultRecord | undefined> {
     return ask(this, request, options);
+  }
+
+  /**
+   * Looks up what stands in the look-up's key field and fills the form, or one row of it. Gives what was found; what
+   * went wrong is said.
+   */
+  lookUp(lookUp: LookUp, group: FormGroup, page?: PageStack): Promise<Reply | undefined> {
+    return runLookUp(this, lookUp, group, page);
   }
 
   /** Keeps a request until `checkForOfflineService` sends it. */

@@ -1,0 +1,57 @@
+import { FormArray, FormGroup } from '@angular/forms';
+import { Reply } from '../../../services/common/http/backend';
+import { isBlank } from '../../../services/common/services/form-values';
+
+/** The mark of a row that the server is to store. */
+export const TO_STORE = { operationFlag: 'A' };
+
+/**
+ * Repeated rows of a hand-written form. They stand in its group, so that the check of the form walks them too:
+ *
+ *     form = new FormGroup({ name: needed(), banks: new FormRows('BANK_DETAILS', bankRow) })
+ *
+ * What a row needs is said by its fields: `neededInRow()` when the list may stay empty, `needed()` when it may not. There
+ * is always one row at least; blank ones are not sent.
+ */
+export class FormRows extends FormArray<FormGroup> {
+  private readonly start: Reply;
+
+  /** The heading is the key of a text. */
+  constructor(readonly headingKey: string, private readonly newRow: () => FormGroup) {
+    super([]);
+    this.addBlank();
+    this.start = this.at(0).getRawValue();
+  }
+
+  addBlank(values: Reply = {}): void {
+    const row = this.newRow();
+    row.patchValue(values);
+    // What one field needs may hang on the others.
+    row.valueChanges.subscribe(() => Object.values(row.controls)
+      .forEach((control) => control.updateValueAndValidity({ onlySelf: true, emitEvent: false })));
+    this.push(row);
+  }
+
+  /** Shows stored rows in the place of all others. */
+  load(rows: Reply[]): void {
+    this.clear();
+    (rows.length ? rows : [{}]).forEach((values) => this.addBlank(values));
+  }
+
+  /** The rows that hold more than every row starts with. What can't be entered counts only in rows that are locked. */
+  get filled(): FormGroup[] {
+    return this.controls.filter((row) => Object.entries(row.controls).some(([name, { value, enabled }]) =>
+      (enabled || row.disabled) && !isBlank(value) && String(value).trim() !== String(this.start[name] ?? '')));
+  }
+
+  /** What goes out: the filled rows, each with the same marks beside its fields. */
+  values(marks: Reply = {}): Reply[] {
+    return this.filled.map((row) => ({ ...row.getRawValue(), ...marks }));
+  }
+}
+
+/** The fields of a form without its repeated rows, which most requests name differently. */
+export function fieldsOf(form: FormGroup): Reply {
+  return Object.fromEntries(Object.entries(form.controls).filter(([, control]) => !(control instanceof FormRows))
+    .map(([name, control]) => [name, control.value]));
+}

@@ -1,0 +1,99 @@
+import { FormControl, FormGroup } from '@angular/forms';
+import { LookUp, keepLookedUp, lacksAnswer, runLookUp } from './look-up';
+import type { ResultRecord } from './reply';
+import type { cmnServices } from './services.service';
+
+const BANK: LookUp = {
+  key: 'code', label: 'CODE', service: 'bankOf', request: (code) => ({ code }),
+  found: (reply) => (reply['bank'] ? reply : undefined), fills: { bank: 'bank' }, offers: { town: 'town' },
+};
+
+describe('a look-up', () => {
+  let answers: Record<string, Promise<ResultRecord | undefined>>;
+  let asked: string[];
+  let told: string[];
+  let row: FormGroup;
+  const common = {
+    getUserDetails: () => ({ langId: '1', userId: '7' }),
+    getUlbCode: () => '46',
+    ask: (request: { code: string }) => {
+      asked.push(request.code);
+      return answers[request.code];
+    },
+    tell: (text: string) => told.push(text),
+  } as unknown as cmnServices;
+  const success = (resultObj: object) => Promise.resolve({ result: '1', resultObj } as ResultRecord);
+
+  beforeEach(() => {
+    [asked, told] = [[], []];
+    row = new FormGroup({ code: new FormControl(''), bank: new FormControl(''), town: new FormControl('') });
+    answers = {
+      A: success({ bank: 'First', town: 'Kirankot' }), B: success({ bank: 'Second', town: 'Sorvanganj' }),
+      lost: Promise.resolve(undefined), wrong: Promise.resolve({ result: '-1', errorMsg: 'Unknown' } as ResultRecord),
+    };
+  });
+
+  const enter = (code: string, lookUp = BANK) => {
+    row.controls['code'].setValue(code);
+    row.controls['code'].markAsDirty();
+    return runLookUp(common, lookUp, row);
+  };
+
+  it.each([
+    ['lost', 'CODE', []], ['wrong', 'CODE', ['Unknown']], ['', undefined, []],
+  ])('empties what hung on the former key when the new one is "%s"', async (code, lacking, messages) => {
+    await enter('A');
+    expect(row.value).toEqual({ code: 'A', bank: 'First', town: 'Kirankot' });
+    await enter(code);
+    expect(row.value).toEqual({ code, bank: '', town: '' });
+    expect(lacksAnswer(row.controls['code'])).toBe(lacking);
+    expect(told).toEqual(messages);
+    await enter('B');
+    expect([row.value.bank, lacksAnswer(row.controls['code'])]).toEqual(['Second', undefined]);
+  });
+
+  it('leaves what the citizen has changed since', async () => {
+    await enter('A');
+    row.controls['town'].setValue('Old Town');
+    await enter('lost');
+    expect(row.value).toMatchObject({ bank: '', town: 'Old Town' });
+  });
+
+  it('follows the latest question alone', async () => {
+    let answerLate: (late: ResultRecord) => void = () => undefined;
+    answers['slow'] = new Promise((resolve) => (answerLate = resolve));
+    const slow = enter('slow');
+    await enter('B');
+    answerLate({ result: '1', resultObj: { bank: 'Late' } } as ResultRecord);
+    await slow;
+    expect(row.value.bank).toBe('Second');
+  });
+
+  it('asks nothing for a stored value, and keeps it while its key stands', async () => {
+    row.setValue({ code: 'lost', bank: 'Stored', town: '' });
+    await runLookUp(common, BANK, row);
+    keepLookedUp(BANK, row);
+    await enter('lost');
+    expect([row.value.bank, asked, lacksAnswer(row.controls['code'])]).toEqual(['Stored', [], undefined]);
+    await enter('wrong');
+    expect(row.value.bank).toBe('');
+  });
+
+  it('takes a refused value out of its field where it says so', async () => {
+    await enter('wrong', { ...BANK, emptiesRefused: true });
+    expect([row.value.code, lacksAnswer(row.controls['code'])]).toEqual(['', undefined]);
+  });
+
+  it('lets what it found hang on another field', async () => {
+    row.addControl('owner', new FormControl(''));
+    const owner: LookUp = { ...BANK, key: 'owner', label: 'OWNER', request: (code) => ({ code }) };
+    answers['A'] = success({ bank: 'First', town: 'Kirankot', owner: 'O1' });
+    await enter('A', { ...BANK, offers: { town: 'town', owner: 'owner' }, hangsOn: 'owner' });
+    await enter('lost', { ...BANK, hangsOn: 'owner' });
+    expect(row.value).toMatchObject({ bank: 'First', town: 'Kirankot', owner: 'O1' });
+    row.controls['owner'].setValue('lost');
+    row.controls['owner'].markAsDirty();
+    await runLookUp(common, owner, row);
+    expect(row.value).toMatchObject({ bank: '', town: '' });
+  });
+});

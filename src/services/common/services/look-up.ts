@@ -1,0 +1,178 @@
+import { AbstractControl, FormGroup } from '@angular/forms';
+import type { PageStack } from '../../../common/nav/page-stack';
+import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
+import { Reply } from '../http/backend';
+import type { cmnServices } from './services.service';
+
+/** A name in what was found, or what to make of it. */
+type Source = string | ((found: Reply) => unknown);
+/** Fields of the form, each with its source. Fields that a form doesn't have are passed over. */
+export type Fills = Record<string, Source>;
+
+/** A number, code or choice that the server knows more about: which field it is, and what the answer fills. */
+export interface LookUp {
+  /** The field whose value is looked up. */
+  key: string;
+  /** Key of the text that names this field. */
+  label: string;
+  /** Name of the operation. */
+  service: string;
+  /** What the request says beside the municipality and who asks. */
+  request: (value: string, fields: Reply) => Reply;
+  /** The part of the reply that fills the form; without it, nothing was found. The whole reply, if not given. */
+  found?: (reply: Reply) => Reply | undefined;
+  /** Key of the text for an answer without words that found nothing. */
+  nothingFound?: string;
+  /** Fields that only this look-up fills: they are empty whenever its key has another value. */
+  fills?: Fills;
+  /** Fields that the citizen may change too: they are emptied with the key only where they still hold what was found. */
+  offers?: Fills | ((found: Reply) => Reply);
+  /** The field on which all this hangs, when it is not the key: a tenement only confirms an enrolment. */
+  hangsOn?: string;
+  /** Key of the text that says why what was found can't be accepted: the same as a refusal by the server. */
+  refusal?: (found: Reply) => string | undefined;
+  /** Key of the text that says why nothing can be filled; the form may be sent all the same. */
+  unfit?: (found: Reply) => string | undefined;
+  /** A refused value is taken out of its field. Otherwise it stays, and the form can't be sent with it. */
+  emptiesRefused?: boolean;
+}
+
+/** What is known of the value in a key field. */
+interface Answered {
+  /** The value to which the filled fields belong. */
+  value?: string;
+  /** What the answer has offered. */
+  offered: Reply;
+  /** The newest question: a late answer to an earlier one changes nothing. */
+  question?: symbol;
+  /** The value that has no answer, and the text that names the field. */
+  lacking?: { value: string; label: string };
+  isAsking?: boolean;
+}
+
+const known = new WeakMap<AbstractControl, Answered>();
+
+const plain = (value: unknown) => String(value ?? '').trim();
+
+/**
+ * Looks up what stands in the key field of a form, or of one row of it. When the key has changed, what hung on the
+ * former one is emptied first. Gives what was found and filled; nothing when there is nothing new, or when it was said
+ * what went wrong. Until a changed key has its answer, the checks refuse the form and name the field.
+ */
+export async function runLookUp(
+  common: cmnServices, lookUp: LookUp, group: FormGroup, page?: PageStack,
+): Promise<Reply | undefined> {
+  const key = group.controls[lookUp.key];
+  const value = plain(key?.value);
+  const state = stateOf(lookUp, group);
+  if (!key || value === state.value) {
+    return undefined;
+  }
+  // Nobody has touched the key since the record came: what stands there stays, whatever the answer.
+  const isStored = key.pristine && state.value === undefined;
+  if (!isStored) {
+    empty(lookUp, group, state);
+  }
+  const question = (state.question = Symbol());
+  state.lacking = value && !isStored ? { value, label: lookUp.label } : undefined;
+  if (!value) {
+    return undefined;
+  }
+  state.isAsking = true;
+  const { langId, userId } = common.getUserDetails();
+  const answer = await common.ask({
+    serviceName: lookUp.service, ulbCode: common.getUlbCode(), langId, userId, requestIdentifire: REQUEST_IDENTIFIER,
+    receivedFrom: '3', ...lookUp.request(value, group.getRawValue()),
+  }, { page, refusals: true });
+  if (state.question !== question) {
+    return undefined;
+  }
+  state.isAsking = false;
+  if (!answer) {
+    return undefined;
+  }
+  const reply = (answer.result === '1' ? answer.resultObj : undefined) as Reply | undefined;
+  const found = reply && lookUp.found ? lookUp.found(reply) : reply;
+  const refusal = found ? lookUp.refusal?.(found) : answer.errorMsg || lookUp.nothingFound || 'ERROR_WHILE_PROCESS';
+  const unfit = found && lookUp.unfit?.(found);
+  if (refusal) {
+    if (lookUp.emptiesRefused) {
+      key.setValue('');
+      Object.assign(state, { value: '', lacking: undefined });
+    }
+  } else {
+    Object.assign(state, { value, lacking: undefined });
+  }
+  if (refusal || unfit) {
+    void common.tell((refusal || unfit)!);
+    return undefined;
+  }
+  fill(lookUp, group, found!);
+  return found;
+}
+
+/** What stands in a form that was filled from a record belongs to the key that stands there. */
+export function keepLookedUp(lookUp: LookUp, group: FormGroup): void {
+  known.set(group.controls[lookUp.key], { value: plain(group.controls[lookUp.key].value), offered: {} });
+}
+
+/** Key of the text that names a field whose value still lacks its answer. */
+export function lacksAnswer(control: AbstractControl): string | undefined {
+  const lacking = known.get(control)?.lacking;
+  return lacking && lacking.value === plain(control.value) ? lacking.label : undefined;
+}
+
+/** Whether the question has ended without an answer that the form can use. */
+export function failedLookUp(control: AbstractControl): boolean {
+  return !known.get(control)?.isAsking && !!lacksAnswer(control);
+}
+
+function stateOf({ key, fills = {} }: LookUp, group: FormGroup): Answered {
+  const control = group.controls[key];
+  let state = control && known.get(control);
+  if (!state) {
+    // A record that was stored with what was looked up then needs no question now.
+    const isStored = control?.pristine && Object.keys(fills).some((field) => plain(group.controls[field]?.value));
+    state = { value: isStored ? plain(control.value) : undefined, offered: {} };
+    if (control) {
+      known.set(control, state);
+    }
+  }
+  return state;
+}
+
+function empty({ fills = {}, hangsOn }: LookUp, group: FormGroup, state: Answered): void {
+  const own = hangsOn ? [] : Object.keys(fills);
+  const stale = Object.keys(state.offered).filter((field) => group.controls[field]?.value === state.offered[field]);
+  [...own, ...stale].filter((field) => plain(group.controls[field]?.value))
+    .forEach((field) => group.controls[field].setValue(''));
+  Object.assign(state, { value: undefined, offered: {} });
+}
+
+function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
+  const { fills = {}, offers = {}, hangsOn = lookUp.key } = lookUp;
+  const offered = typeof offers === 'function' ? offers(found) : valuesOf(offers, found);
+  const values = { ...offered, ...valuesOf(fills, found) };
+  const fields = Object.keys(values).filter((field) => group.controls[field]);
+  fields.forEach((field) => {
+    group.controls[field].setValue(values[field] ?? '');
+    // A key that comes with an answer is answered by it.
+    const state = known.get(group.controls[field]);
+    if (state) {
+      Object.assign(state, { value: plain(values[field]), lacking: undefined, question: undefined, isAsking: false });
+    }
+  });
+  const owner = group.controls[hangsOn];
+  if (owner) {
+    known.set(owner, {
+      ...known.get(owner), value: plain(owner.value),
+      offered: Object.fromEntries(fields.filter((field) => field in offered && field !== hangsOn)
+        .map((field) => [field, group.controls[field].value])),
+    });
+  }
+}
+
+function valuesOf(fills: Fills, found: Reply): Reply {
+  return Object.fromEntries(Object.entries(fills)
+    .map(([field, source]) => [field, typeof source === 'string' ? found[source] : source(found)]));
+}
