@@ -18,7 +18,7 @@ import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { daysOfVisit } from '../../services/fire/fire-rules';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
-import { needed, text } from '../professional-tax/registration-page';
+import { needed, text } from '../common/wizard/fields';
 
 const VISIT_FIELDS = ['dateOfVisit', 'visitEndDate', 'placeOfVisit', 'durationHours', 'durationDays', 'populationNo',
   'remarks'];

@@ -23,7 +23,7 @@ import { FireNocService } from '../../services/fire/fire-noc.service';
 import { isAboveZero, typeFault, typeOfHeight } from '../../services/fire/fire-rules';
 import { FireStations } from '../../services/fire/fire-stations.service';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
-import { PINCODE, needed, text } from '../professional-tax/registration-page';
+import { PINCODE, needed, text } from '../common/wizard/fields';
 
 const SITE: AddressNames = {
   house: 'houseName', street: 'streetName', landmark: 'landmarkName', area: 'areaName', country: 'countryCode',

@@ -15,7 +15,7 @@ import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
 import { SearchStatusPage } from '../common/search-status/search-status.page';
-import { needed, text } from '../professional-tax/registration-page';
+import { needed, text } from '../common/wizard/fields';
 
 /** Lists the citizen's own fire certificates of a municipality; one that is tapped opens for its renewal. */
 @Component({

@@ -7,7 +7,8 @@ export const text = (value: unknown = '', ...rules: ValidatorFn[]) => new FormCo
 export const needed = (value: unknown = '', ...rules: ValidatorFn[]) =>
   new FormControl(value, [Validators.required, ...rules]);
 /** In a repeated row: needed as soon as anything else in the row is filled. */
-export const neededInRow = (value: unknown = '', ...rules: ValidatorFn[]) => new FormControl(value, [requiredOnceBegun, ...rules]);
+export const neededInRow = (value: unknown = '', ...rules: ValidatorFn[]) =>
+  new FormControl(value, [requiredOnceBegun, ...rules]);
 /** The citizen only reads it. */
 export const shown = (value: unknown = '') => new FormControl({ value, disabled: true });
 

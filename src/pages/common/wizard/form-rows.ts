@@ -10,8 +10,8 @@ export const TO_STORE = { operationFlag: 'A' };
  *
  *     form = new FormGroup({ name: needed(), banks: new FormRows('BANK_DETAILS', bankRow) })
  *
- * What a row needs is said by its fields: `neededInRow()` when the list may stay empty, `needed()` when it may not. There
- * is always one row at least; blank ones are not sent.
+ * What a row needs is said by its fields: `neededInRow()` when the list may stay empty, `needed()` when it may not.
+ * There is always one row at least; blank ones are not sent.
  */
 export class FormRows extends FormArray<FormGroup> {
   private readonly start: Reply;

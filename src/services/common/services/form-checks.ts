@@ -98,7 +98,8 @@ export class FormChecks {
 
   private list(list: FormArray, key: string, options: CheckOptions): boolean {
     const { headingKey } = list as KnownRows;
-    const heading = headingKey ? this.translations.instant(headingKey) : options.page?.getControlDetails(key)?.controlTitle;
+    const heading = headingKey ? this.translations.instant(headingKey)
+      : options.page?.getControlDetails(key)?.controlTitle;
     return filledRows(list).every((row) => {
       const position = list.controls.indexOf(row);
       return this.rows([row], {
@@ -261,8 +262,8 @@ function fieldsOf(control: AbstractControl): AbstractControl[] {
 
 /** Rows without anything in them are left out, unless the list has no other. */
 function filledRows(list: FormArray): AbstractControl[] {
-  const filled = (list as KnownRows).filled ?? list.controls.filter((row) => Object.entries((row as FormGroup).controls ?? {})
-    .some(([name, control]) => name !== 'operationFlag' && control.enabled && !isBlank(control.value)));
+  const filled = (list as KnownRows).filled ?? list.controls.filter((row) => Object
+    .entries((row as FormGroup).controls ?? {}).some(([name, control]) => name !== 'operationFlag' && control.enabled && !isBlank(control.value)));
   return filled.length ? filled : list.controls.slice(-1);
 }
 

@@ -25,7 +25,7 @@ export interface LookUp {
   nothingFound?: string;
   /** Fields that only this look-up fills: they are empty whenever its key has another value. */
   fills?: Fills;
-  /** Fields that the citizen may change too: they are emptied with the key only where they still hold what was found. */
+  /** Fields that the citizen may change too: emptied with the key only where they still hold what was found. */
   offers?: Fills | ((found: Reply) => Reply);
   /** The field on which all this hangs, when it is not the key: a tenement only confirms an enrolment. */
   hangsOn?: string;
