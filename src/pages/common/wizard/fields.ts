@@ -1,11 +1,17 @@
-import { AbstractControl, FormControl, FormGroup, ValidationErrors, ValidatorFn, Validators } from '@angular/forms';
+import { FormControl, FormGroup, ValidatorFn, Validators } from '@angular/forms';
 import { KelmoraValidators, patternValidator } from '../../../common/validators/kelmora-validators';
 import { isBlank } from '../../../services/common/services/form-values';
 
-/** Fields of hand-written forms: `{ name: needed('', KelmoraValidators.validName), street: text(), total: shown() }`. */
+/** Fields of hand-written forms: `{ name: needed('', KelmoraValidators.validName), street: text(), tax: shown() }`. */
 export const text = (value: unknown = '', ...rules: ValidatorFn[]) => new FormControl(value, rules);
 export const needed = (value: unknown = '', ...rules: ValidatorFn[]) =>
   new FormControl(value, [Validators.required, ...rules]);
+const requiredOnceBegun: ValidatorFn = (control) => {
+  const row = (control.parent as FormGroup | null)?.controls ?? {};
+  const isBegun = Object.values(row).some((other) => other !== control && other.enabled && !isBlank(other.value));
+  return isBegun ? Validators.required(control) : null;
+};
+
 /** In a repeated row: needed as soon as anything else in the row is filled. */
 export const neededInRow = (value: unknown = '', ...rules: ValidatorFn[]) =>
   new FormControl(value, [requiredOnceBegun, ...rules]);
@@ -21,9 +27,3 @@ export const COUNT = patternValidator('0*[1-9][0-9]*');
 export const mobile = () =>
   needed('', Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile);
 export const email = () => text('', KelmoraValidators.validEmail);
-
-function requiredOnceBegun(control: AbstractControl): ValidationErrors | null {
-  const row = (control.parent as FormGroup | null)?.controls ?? {};
-  const isBegun = Object.values(row).some((other) => other !== control && other.enabled && !isBlank(other.value));
-  return isBegun ? Validators.required(control) : null;
-}

@@ -16,7 +16,7 @@ export interface AskOptions {
   page?: PageStack;
   /** Say nothing when it fails. */
   quiet?: boolean;
-  /** What the server refuses comes back too (`result` "-1"), and the caller says why; only a lost answer gives nothing. */
+  /** A refusal comes back too (`result` "-1"), and the caller says why: only a lost answer gives nothing. */
   refusals?: boolean;
 }
 

@@ -262,8 +262,9 @@ function fieldsOf(control: AbstractControl): AbstractControl[] {
 
 /** Rows without anything in them are left out, unless the list has no other. */
 function filledRows(list: FormArray): AbstractControl[] {
-  const filled = (list as KnownRows).filled ?? list.controls.filter((row) => Object
-    .entries((row as FormGroup).controls ?? {}).some(([name, control]) => name !== 'operationFlag' && control.enabled && !isBlank(control.value)));
+  const isFilled = (row: AbstractControl) => Object.entries((row as FormGroup).controls ?? {})
+    .some(([name, control]) => name !== 'operationFlag' && control.enabled && !isBlank(control.value));
+  const filled = (list as KnownRows).filled ?? list.controls.filter(isFilled);
   return filled.length ? filled : list.controls.slice(-1);
 }
 
