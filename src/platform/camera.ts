@@ -5,8 +5,7 @@ export interface PickedFile {
   /** "file://" and the name. */
   address: string;
   name: string;
-  /** In bytes. */
-  size: number;
+  content: Blob;
   /** The whole file as a data address: "data:", its type, ";base64," and the content. */
   read(): Promise<string>;
 }
@@ -26,6 +25,10 @@ export class Camera {
   }
 }
 
+export function picked(name: string, content: Blob): PickedFile {
+  return { address: `file://${name}`, name, content, read: () => readAsDataAddress(content) };
+}
+
 function pick(prepare: (input: HTMLInputElement) => void): Promise<PickedFile | undefined> {
   return new Promise((resolve) => {
     const input = document.createElement('input');
@@ -35,9 +38,7 @@ function pick(prepare: (input: HTMLInputElement) => void): Promise<PickedFile | 
     const end = () => {
       input.remove();
       const file = input.files?.[0];
-      resolve(file && {
-        address: `file://${file.name}`, name: file.name, size: file.size, read: () => readAsDataAddress(file),
-      });
+      resolve(file && picked(file.name, file));
     };
     input.addEventListener('change', end);
     input.addEventListener('cancel', end);

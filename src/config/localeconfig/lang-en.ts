@@ -410,6 +410,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   EMPLOYER: 'Employer',
   EMPLOYER_DETAILS: 'Employer Details',
   EMPTY: 'Empty',
+  EMPTY_FILE: 'The file %0 is empty. Please choose another one.',
   ENDDATE: 'End Date',
   END_OF_LIST: 'End of list!',
   ENGLISH: 'English',

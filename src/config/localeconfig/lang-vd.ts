@@ -410,6 +410,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   EMPLOYER: 'नियोक्ता',
   EMPLOYER_DETAILS: 'नियोक्ता का विवरण',
   EMPTY: 'खाली',
+  EMPTY_FILE: 'फ़ाइल %0 खाली है। कृपया दूसरी फ़ाइल चुनें।',
   ENDDATE: 'अंतिम तारीख',
   END_OF_LIST: 'सूची पूरी हुई!',
   ENGLISH: 'English',

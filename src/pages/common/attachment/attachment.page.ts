@@ -11,6 +11,7 @@ import { LogUtil } from '../../../common/util/log-util';
 import { Attachment, AttachmentSet, MultiAttachment } from '../../../model/attachment/attachment';
 import { BackButton } from '../../../platform/back';
 import { Camera, PickedFile } from '../../../platform/camera';
+import { fitted } from '../../../platform/pictures';
 import { compressed } from '../../../services/common/documents/compress';
 import { sendAttachment } from '../../../services/common/documents/send-document';
 import { uploadAll } from '../../../services/common/documents/upload-pass';
@@ -48,6 +49,11 @@ export class AttachmentPage extends BaseComponent implements OnInit {
   @Input() sectionTitle?: string | null;
   /** Shows which types of files are allowed. */
   @Input() signleAttachment: unknown = true;
+  /**
+   * The municipality of the form. What it is when the upload starts holds for all files, whatever it was when they were
+   * chosen.
+   */
+  @Input() ulbCode?: string | null;
   /** Files that were chosen before this widget was drawn. */
   @Input() attachmentList: Attachment[] = [];
   @Output() readonly retrieveAttachmentList = new EventEmitter<AttachmentSet>();
@@ -85,23 +91,29 @@ export class AttachmentPage extends BaseComponent implements OnInit {
     await sheet.present();
   }
 
+  /** A camera's pictures are larger than the server takes, and nobody can choose smaller ones. */
   private async takePicture(): Promise<void> {
-    await this.take(await this.camera.takePicture(), false);
+    const picture = await this.camera.takePicture();
+    await this.take(picture && (() => fitted(picture, maxAttachmentSize * BYTES_PER_MB)), false);
   }
 
   private async chooseFile(): Promise<void> {
-    await this.take(await this.camera.chooseFile(), true);
+    const file = await this.camera.chooseFile();
+    await this.take(file && (async () => file), true);
   }
 
-  private async take(file: PickedFile | undefined, tellUnreadable: boolean): Promise<void> {
-    if (!file || this.isRefused(file)) {
+  private async take(ready: (() => Promise<PickedFile>) | undefined, tellUnreadable: boolean): Promise<void> {
+    if (!ready) {
       return;
     }
     const loader = this.presentLoading(this.common.translateKey('PROCESSING'));
     try {
-      const address = await file.read();
-      const content = address.slice(address.indexOf(IMAGEDATA_BASE64_STR) + IMAGEDATA_BASE64_OFFSET);
-      this.setAttachment(file, await compressed(content));
+      const file = await ready();
+      if (!this.isRefused(file)) {
+        const address = await file.read();
+        const content = address.slice(address.indexOf(IMAGEDATA_BASE64_STR) + IMAGEDATA_BASE64_OFFSET);
+        this.setAttachment(file, await compressed(content));
+      }
     } catch (error) {
       LogUtil.error('a file could not be taken', error);
       if (tellUnreadable) {
@@ -118,7 +130,11 @@ export class AttachmentPage extends BaseComponent implements OnInit {
         undefined, 'bottom', undefined, false, undefined, true);
       return true;
     }
-    if (megabytes(file.size) > maxAttachmentSize) {
+    if (!file.content.size) {
+      this.common.showToast(this.common.translateKey('EMPTY_FILE', file.name));
+      return true;
+    }
+    if (megabytes(file.content.size) > maxAttachmentSize) {
       this.common.showToast(this.common.translateKey('FILE_TOO_LARGE', String(maxAttachmentSize)));
       return true;
     }
@@ -191,7 +207,10 @@ export class AttachmentPage extends BaseComponent implements OnInit {
       this.end(true, { haveAttachments: false });
       return;
     }
-    queue.forEach((one) => (one.documentUploadStatus = 1));
+    queue.forEach((one) => {
+      one.documentUploadStatus = 1;
+      one.ulbCode = this.ulbCode || one.ulbCode;
+    });
     let loader: Loader | undefined;
     const id = await uploadAll({
       documents: queue,

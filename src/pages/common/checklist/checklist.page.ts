@@ -23,7 +23,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
   private readonly service = inject(ChecklistService);
 
   @Input() processName = '';
-  /** The municipality of the application; the list itself is read for the citizen's own. */
+  /** The municipality of the application when the upload starts; the list itself is read for the citizen's own. */
   @Input() ulbCode = '';
   @Input() displayTitle: unknown = false;
   @Input() displayHeader: unknown = true;
@@ -151,7 +151,10 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
       this.end(true, { haveAttachments: false });
       return;
     }
-    documents.forEach((one) => (one.attachmentUploadStatus = 1));
+    documents.forEach((one) => {
+      one.attachmentUploadStatus = 1;
+      one.ulbCode = this.ulbCode || one.ulbCode;
+    });
     let loader: Loader | undefined;
     const checklistId = await uploadAll({
       documents,
