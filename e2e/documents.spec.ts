@@ -20,7 +20,7 @@ async function takePicture(page: Page, name: string, buffer: Buffer): Promise<vo
   await expect(page.locator('ion-action-sheet')).toHaveCount(0);
 }
 
-test('a large picture just taken is made smaller; an empty file is refused', async ({ page, sandbox }) => {
+test('a large picture just taken is made smaller; an empty file is refused', async ({ page }) => {
   await login(page);
   await openEntry(page, 'Complaint', 'New Complaint');
   await takePicture(page, 'empty.bmp', Buffer.alloc(0));
