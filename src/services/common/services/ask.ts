@@ -18,6 +18,8 @@ export interface AskOptions {
   quiet?: boolean;
   /** A refusal comes back too (`result` "-1"), and the caller says why: only a lost answer gives nothing. */
   refusals?: boolean;
+  /** Key of what is said when no answer came, where it is not the general text. */
+  unanswered?: string;
 }
 
 export async function ask(
@@ -41,7 +43,7 @@ export async function ask(
     return answer;
   }
   if (!options.quiet) {
-    void common.tellFailure(answer?.errorMsg);
+    void common.tellFailure(answer ? answer.errorMsg : options.unanswered);
   }
   return undefined;
 }
