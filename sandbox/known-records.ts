@@ -1,4 +1,5 @@
 import { Fields } from './answers';
+import { inDays, isoDay } from './hall-calendar';
 
 /** The citizen to whom the records below belong. */
 const OWNER = '9000000001';
@@ -104,9 +105,9 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
         houseName: '12 Lake View', streetName: 'Station Road', landmarkName: 'Near the library', areaName: 'Old Town',
         pincode: '390046',
       },
-      hbBookingDtlsBeanList: ['2027-02-13', '2027-02-14'].map((bookingDate, i) => ({
-        bookingId: String(301 + i), subsectionCode: '111', subsectionCodeName: 'Main floor', bookingDate,
-        shiftTime: '09:00 to 14:00', amount: '3000',
+      hbBookingDtlsBeanList: [30, 31].map((days, i) => ({
+        bookingId: String(301 + i), subsectionCode: '111', subsectionCodeName: 'Main floor', bookingDate: isoDay(inDays(days)),
+        shiftCode: '41', shiftTime: '09:00 - 14:00', amount: 3000,
       })),
     },
   },

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import lzString from 'lz-string';
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { Fields } from './answers';
+import { inDays, shiftId } from './hall-calendar';
 import { Sandbox, startServer } from './server';
 import { DEMO_PASSWORD, HOME_ULB, TEST_CODE, digest } from './state';
 
@@ -129,6 +130,32 @@ describe('departments', () => {
     expect(await search('2026-02-14')).toHaveLength(1);
     expect(await search('2026-02-13')).toEqual([]);
   });
+});
+
+it('holds shifts of a hall for one citizen, books, moves and frees them', async () => {
+  const choice = { categoryCode: '1', hallCode: '11', subsectionCode: '111', purposeCode: '21' };
+  const evening = [40, 41, 42].map(inDays).find((day) => day.getDay() % 6 && day.getDate() !== 15)!;
+  const id = shiftId(choice, evening, '43');
+  const other = (await login('9000000003'))['jwttoken'];
+  const askHall = (name: string, fields: Fields, bearer = token) => ask(name, { hallRegistrationBean: fields }, bearer);
+  const taken = async () => (await askHall('saveHallShortlistedShift', choice))['shiftIdListString'].split('_')
+    .findIndex((ids: string) => ids.split(';').includes(id));
+  expect(await taken()).toBe(-1);
+  const hold = await askHall('saveHallShortlistedShift', { ...choice, selectedShortList: id });
+  expect(await taken()).toBe(1);
+  expect(await askHall('saveHallShortlistedShift', { ...choice, selectedShortList: id }, other)).toMatchObject({ Result: '-1' });
+  const form = { ...choice, ulbCode: HOME_ULB, groupCode: hold['HallRegistrationBean'].groupCode, applicantName: 'Asha',
+    docAttachmentId: '8' };
+  const save = (bearer: string) => ask(
+    'saveHallReservationFromMobileApp', { hallRegistrationBean: JSON.stringify(form) }, bearer);
+  expect(await save(other)).toMatchObject({ Result: '-1' });
+  const { regNo } = (await save(token))['HallRegistrationBean'];
+  expect(await taken()).toBe(0);
+  const found = await ask('loadHallRegCancellationPortalApp', { hallRegCancellationBean: { regNo } });
+  const [{ bookingId }] = found['hallRegistrationBean'].hbBookingDtlsBeanList;
+  expect(await ask('saveHallRegCancellationPortalApp', { hallRegCancellationBean: JSON.stringify(
+    { regNo, selectedBookingId: [bookingId], reason: 'Moved' }) })).toMatchObject({ Result: '1' });
+  expect(await taken()).toBe(-1);
 });
 
 it('misbehaves as it is told, as often as it is told, and shows what it was asked', async () => {
