@@ -108,3 +108,38 @@ test('more dues follow when the end of the list is reached, the largest first', 
   await expect(cards.nth(1)).toContainText('₹ 900');
   await expect(page.locator('page-makepayment app-endless')).toHaveCount(0);
 });
+
+test('what was paid, or may have been, can\'t be paid again', async ({ page, sandbox }) => {
+  await login(page);
+  await tab(page, 'My Services');
+  await link(page, 'Property Tax Payment', '4600101');
+  await closeAlert(page, 'processed successfully');
+  await tab(page, 'Home');
+  await page.getByText('Quick Payment').click();
+  const dues = page.locator('page-makepayment');
+  const payButton = dues.locator('article').getByText('Pay Now');
+
+  // One payment page at a time, whichever screen asks for it.
+  const opened: unknown[] = [];
+  page.on('popup', (popup) => opened.push(popup));
+  const [portal] = await Promise.all([page.waitForEvent('popup'), payButton.click()]);
+  await payButton.click();
+  await Promise.all([portal.waitForEvent('close'), portal.locator('#leave').click()]);
+  await expect(payButton).toBeVisible();
+  expect(opened).toHaveLength(1);
+
+  // Paid by its number, while the list of dues lies below.
+  await dues.locator('ion-footer button').click();
+  const quick = page.locator('page-quickpay');
+  await choose(page, 'Type of application', 'Property Tax Payment');
+  await quick.locator('input[formcontrolname=tenementNumber]').fill('4600101');
+  await quick.getByRole('button', { name: 'Search' }).click();
+  const [second] = await Promise.all([page.waitForEvent('popup'), quick.getByText('Make Payment').click()]);
+  await Promise.all([second.waitForEvent('close'), second.locator('#pay').click()]);
+  sandbox.switch({ serviceName: 'PORTAL_GET_USER_DUES', mode: 'broken', times: 1 });
+  await quick.locator('.page-back').click();
+  await closeAlert(page, 'There is an error');
+  await expect(payButton).toBeHidden();
+  await dues.getByRole('button', { name: 'Refresh' }).click();
+  await expect(dues.getByText('No Record Found')).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { BrowserWindow } from './in-app-browser';
+import { BrowserWindow, InAppBrowser } from './in-app-browser';
 
 describe('a watched window', () => {
   const shown = (url: string, closed = false) =>
@@ -41,5 +41,17 @@ describe('a watched window', () => {
     hidden.mockReturnValue(false);
     vi.advanceTimersByTime(1000);
     expect(gone).toHaveBeenCalledOnce();
+  });
+
+  it('that the browser refused is opened by the next tap that asks for it, once', () => {
+    const window = { ...shown(''), focus: vi.fn() } as unknown as Window;
+    const open = vi.spyOn(globalThis, 'open').mockReturnValueOnce(null).mockReturnValue(window);
+    const notice = vi.fn();
+    const browser = new InAppBrowser().open('https://us/pay', '_blank', notice);
+    expect([notice.mock.calls.length, browser.wasOpened]).toEqual([1, false]);
+    browser.show();
+    notice.mock.calls[0][0]();
+    expect(open).toHaveBeenCalledTimes(2);
+    expect(window.focus).toHaveBeenCalledOnce();
   });
 });

@@ -20,6 +20,9 @@ export class BrowserWindow {
   private started = '';
   private stopped = '';
 
+  /** `opened` opens the window; false when the browser refused it. */
+  constructor(private readonly opened: () => boolean = () => true) {}
+
   on(event: BrowserEvent, handler: Handler): this {
     this.handlers[event].push(handler);
     return this;
@@ -28,6 +31,20 @@ export class BrowserWindow {
   attach(window: Window): void {
     this.window = window;
     this.watch = setInterval(() => this.look(), LOOK_EVERY);
+  }
+
+  /** False while the browser still refuses it. */
+  get wasOpened(): boolean {
+    return !!this.window;
+  }
+
+  /** Brings the window to the front; one that the browser refused before is opened, with the tap that asks now. */
+  show(): void {
+    if (this.window) {
+      this.window.focus();
+    } else {
+      this.opened();
+    }
   }
 
   /** Runs a script in the page that shows, where that page is ours. */
@@ -94,8 +111,7 @@ export class BrowserWindow {
 export class InAppBrowser {
   /** `notice` is used when the browser refuses the window: too much time has passed since the tap. */
   open(url: string, target: string, notice: TapNotice): BrowserWindow {
-    const shown = new BrowserWindow();
-    const open = () => {
+    const open = (): boolean => {
       const window = globalThis.open(url, target === URL_TARGET_SYSTEM ? '_blank' : `tovira${Date.now()}`);
       if (window) {
         if (target === URL_TARGET_SYSTEM) {
@@ -106,8 +122,9 @@ export class InAppBrowser {
       }
       return !!window;
     };
+    const shown = new BrowserWindow(open);
     if (!open()) {
-      notice(() => void open());
+      notice(() => shown.show());
     }
     return shown;
   }

@@ -3,7 +3,7 @@ import { Injectable } from '@angular/core';
 /** Topics with which pages, services and the shell call each other without knowing each other. */
 export type Topic =
   | 'startSession' | 'stopSession' | 'renewSession' | 'onLogoutClick' | 'resetandExit' | 'registerBackButtonAction'
-  | 'unsubscribeEvents' | 'refreshNotificationCount' | 'onSearchClick' | (string & {});
+  | 'unsubscribeEvents' | 'refreshNotificationCount' | 'onSearchClick' | 'duesOutdated' | (string & {});
 type Handler = (...args: unknown[]) => void;
 
 @Injectable({ providedIn: 'root' })

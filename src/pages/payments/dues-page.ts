@@ -3,8 +3,10 @@ import { LANG_ID } from '../../config/common/common.config';
 import { PayableService } from '../../config/module/payments/payable-services';
 import { NavBar } from '../../common/nav/nav-bar';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { isShown } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Events } from '../../common/util/events';
+import { listOf } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { Due, Payment } from '../../model/payments/payment';
 import { PaymentPage } from '../../services/common/services/payment-page';
@@ -28,7 +30,8 @@ interface DueRow {
 
 /**
  * The dues of the registrations that the citizen has linked, the largest first. What was paid is known to the server
- * alone: after a payment page the list asks again.
+ * alone: after a payment page, of whatever screen, the list asks again, and nothing can be paid before
+ * the answer is there.
  */
 @Directive()
 export abstract class DuesPage extends BaseComponent implements OnInit, OnDestroy {
@@ -40,13 +43,17 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   @ViewChild('cards') private readonly cards!: SearchStatusPage;
   @ViewChild('navBar') private readonly navBar!: NavBar;
   private readonly payment = new Payment();
-  private readonly reload = () => {
-    this.nextPage = 1;
-    void this.loadPendingPayments();
+  private readonly outdated = () => {
+    this.isKnown = false;
+    this.isLoading = false;
+    this.latest++;
+    if (isShown(this.navCtrl.element)) {
+      this.reload();
+    }
   };
   /** The request whose reply counts: a late one to an earlier question is left alone. */
   private latest = 0;
-  private isLoading = false;
+  protected isLoading = false;
   private nextPage = 1;
 
   abstract readonly title: string;
@@ -57,21 +64,25 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
 
   rows: DueRow[] = [];
   total = 0;
-  loaded = false;
+  /** The server has said what is due, and nothing was paid since. */
+  isKnown = false;
 
   ngOnInit(): void {
     this.common.translate();
-    this.events.subscribe('onSearchClick', this.reload);
+    this.events.subscribe('duesOutdated', this.outdated);
     void this.loadPendingPayments();
   }
 
   ionViewDidEnter(): void {
     this.common.goToHomePage(this.navCtrl, this.navBar);
+    if (!this.isKnown && !this.isLoading) {
+      this.reload();
+    }
   }
 
   ngOnDestroy(): void {
     this.latest++;
-    this.events.unsubscribe('onSearchClick', this.reload);
+    this.events.unsubscribe('duesOutdated', this.outdated);
   }
 
   /** With a loader, but when the end of the list was reached. */
@@ -91,15 +102,20 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
       ...(this.only && { applicationId: this.only.applicationId }),
     });
     const answer = await this.common.ask({ ...this.payment },
-      { server: 'P', key: 'userRegDtlsMpgBeanList', loader: scrolled ? null : undefined });
+      { server: 'P', key: 'userRegDtlsMpgBeanList', ...(scrolled && { loader: null, page: this.navCtrl }) });
     if (request !== this.latest) {
       return;
     }
     this.isLoading = false;
-    this.loaded = true;
     if (answer) {
-      this.processPaymentResponse(answer.resultObj ?? []);
+      this.isKnown = true;
+      this.processPaymentResponse(listOf(answer.resultObj));
     }
+  }
+
+  protected reload(): void {
+    this.nextPage = 1;
+    void this.loadPendingPayments();
   }
 
   readonly more = () => this.doInfinite();
@@ -113,7 +129,7 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   processStatusList(row: Partial<DueRow>): void {
     if (row.hidden && row.totalAmount && row.totalAmount !== NOTHING_DUE) {
       const { userId } = this.common.getUserDetails();
-      this.payments.open(dueAddress(row.hidden, row.totalAmount, userId, this.only), this.reload);
+      this.payments.open(dueAddress(row.hidden, row.totalAmount, userId, this.only));
     }
   }
 
@@ -125,7 +141,7 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     const isFirst = this.nextPage === 1;
     this.rows = [...(isFirst ? [] : this.rows), ...dues.map(rowOf)]
       .sort((a, b) => (amountOf(b.totalAmount) ?? 0) - (amountOf(a.totalAmount) ?? 0));
-    this.total = Number(dues[0]?.totalCount ?? 0);
+    this.total = dues.length ? Math.max(Number(dues[0].totalCount) || 0, this.rows.length) : 0;
     if (this.total > 0) {
       const pages = Math.ceil(this.total / PAGE_SIZE);
       this.tell('PAGE_OF_PAGES', [this.nextPage++, pages]);

@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular';
 import { payableService } from '../../config/module/payments/payable-services';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { listOf } from '../../common/util/rows';
 import { patternValidator } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -125,12 +126,10 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   async linkdlinkapllication(): Promise<void> {
     const request = ++this.latest;
     const answer = await this.ask('GET_LINK_APPL_PROFILE_DTLS', { ulbCode: this.common.getUserDetails().ulbCode });
-    if (request === this.latest) {
+    if (answer && request === this.latest) {
       this.loaded = true;
-      if (answer) {
-        this.cmnUserRegDtlsMpgBeanlist = answer['cmnUserRegDtlsMpgBeanlist'] ?? [];
-        this.formatUserData();
-      }
+      this.cmnUserRegDtlsMpgBeanlist = listOf(answer['cmnUserRegDtlsMpgBeanlist']);
+      this.formatUserData();
     }
   }
 

@@ -82,17 +82,17 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
     const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
     const history = await firstValueFrom(this.payments.trackPaymentHistory(Object.assign(new Payment(), {
       userName: fullName, ulbCode, userId, langId: LANG_ID, serviceName: 'PG_GET_TXN_HISTORY',
-    })));
+    })), { defaultValue: undefined });
     await loader.dismiss();
     if (request !== this.latest) {
       return;
     }
-    this.loaded = true;
     if (history?.result === 1) {
+      this.loaded = true;
       this.searchStatusList = history.PaymentHistoryList;
       this.doFilter();
     } else {
-      this.tellFailure(history?.PaymentHistoryList[0]['errorMsg']);
+      void this.common.tellFailure(history?.PaymentHistoryList[0]['errorMsg']);
     }
   }
 
@@ -121,8 +121,15 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
     if (row['paymentStatus'] === 'PENDING') {
       await this.checkStatus(row);
     } else {
-      await this.processDoc(await firstValueFrom(this.documents.getDocData(String(row['trackId']))));
+      await this.openReceipt(String(row['trackId']));
     }
+  }
+
+  private async openReceipt(trackId: string): Promise<void> {
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    const receipt = await firstValueFrom(this.documents.getDocData(trackId), { defaultValue: undefined });
+    await loader.dismiss();
+    await this.processDoc(receipt);
   }
 
   private async checkStatus(row: CardRow): Promise<void> {
@@ -137,19 +144,14 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
       requestIdentifire: REQUEST_IDENTIFIER,
       serviceName: 'PG_CHECK_PAYMENT_STATUS',
     }, { server: 'P' });
-    if (answer?.resultObj['checked']) {
+    if (answer?.resultObj?.['checked']) {
       await this.onSearchClick();
     }
   }
 
   async processDoc(document: DocDataResponse | undefined): Promise<void> {
     if (!await this.pdfs.open(document)) {
-      this.tellFailure(document?.errorMsg);
+      await this.common.tellFailure(document?.errorMsg);
     }
-  }
-
-  private tellFailure(reason?: string): void {
-    this.showAlert(this.common.translateKey('Error'), reason || this.common.translateKey('ERROR_WHILE_PROCESS'),
-      this.common.translateKey('Ok'));
   }
 }

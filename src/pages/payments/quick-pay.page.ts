@@ -1,4 +1,4 @@
-import { Component, OnInit, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { FormControl, FormGroup, FormsModule, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
@@ -8,6 +8,7 @@ import {
 } from '../../config/module/payments/payable-services';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { financialYearOf } from '../../common/util/days';
+import { Events } from '../../common/util/events';
 import { rupees } from '../../common/util/rupees';
 import { PATTERNS, wholeValue } from '../../common/validators/patterns';
 import { Field } from '../../components/field/field.component';
@@ -34,11 +35,16 @@ const MOBILE = wholeValue(PATTERNS.validMobile);
   templateUrl: './quick-pay.page.html',
   styleUrl: './payments.css',
 })
-export class QuickPayPage extends BaseComponent implements OnInit {
+export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   protected readonly common = inject(cmnServices);
   private readonly payments = inject(PaymentService);
   private readonly paymentPage = inject(PaymentPage);
+  private readonly events = inject(Events);
   private readonly user = this.common.getUserDetails();
+  /** The search whose answer counts. */
+  private latest = 0;
+  /** What a search found can be paid once. */
+  private readonly outdated = () => this.forget();
 
   /** The type with which the page opens. */
   applicationId?: string;
@@ -82,9 +88,14 @@ export class QuickPayPage extends BaseComponent implements OnInit {
   }
 
   async ngOnInit(): Promise<void> {
+    this.events.subscribe('duesOutdated', this.outdated);
     this.quickPayForm.patchValue({ applicationType: this.applicationId ?? '' });
     void this.onUlbSelect();
     this.ulbList = await this.common.getUlbsToChoose();
+  }
+
+  ngOnDestroy(): void {
+    this.events.unsubscribe('duesOutdated', this.outdated);
   }
 
   // --- choices ---
@@ -99,12 +110,18 @@ export class QuickPayPage extends BaseComponent implements OnInit {
   }
 
   onPlacePicked(): void {
-    this.dataAvailable = false;
+    this.forget();
     this.generateTenementNumber();
   }
 
-  clearValues(): void {
+  /** What was found belongs to the number that was searched for. */
+  forget(): void {
+    this.latest++;
     this.dataAvailable = false;
+  }
+
+  clearValues(): void {
+    this.forget();
     this.quickPayForm.patchValue(
       { applicationNumber: '', tenementNumber: '', oldTenamentNumber: '', zone: '', ward: '' });
   }
@@ -160,10 +177,14 @@ export class QuickPayPage extends BaseComponent implements OnInit {
     if (!this.validateFields()) {
       return;
     }
-    this.dataAvailable = false;
+    this.forget();
+    const search = this.latest;
     const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
     const found = await firstValueFrom(this.payments.getSearchForQuickPayment(this.request(this.service!)));
     await loader.dismiss();
+    if (search !== this.latest) {
+      return;
+    }
     if (found?.['result'] !== 1) {
       const reason = found?.['errorMsg'] || this.common.translateKey('ERROR_WHILE_PROCESS');
       this.tell(found ? 'Alert' : 'Error', String(reason));
@@ -219,7 +240,7 @@ export class QuickPayPage extends BaseComponent implements OnInit {
       mobile: this.mobileNumber,
       email: this.emailId,
       userId: this.user.userId,
-    }), () => (this.dataAvailable = false));
+    }));
   }
 
   private tell(title: string, message: string): void {

@@ -36,6 +36,8 @@ describe('the questions about payments', () => {
     [{ errorCode: 'No such number', payAmount: '9' }, 'No such number'],
     [{ Result: '-1', errorMsg: 'closed' }, 'closed'],
     [{ Result: '-1' }, undefined],
+    [{}, undefined],
+    [{ Result: '1', applicantFullName: 'Asha', payAmount: null }, undefined],
   ])('takes %j for a refusal', async (answer, errorMsg) => {
     expect(await search(answer)).toEqual({ errorMsg, result: -1 });
   });

@@ -2,7 +2,8 @@ import { Injectable, inject } from '@angular/core';
 import { Observable, map } from 'rxjs';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { payableService } from '../../config/module/payments/payable-services';
-import { rupees } from '../../common/util/rupees';
+import { listOf } from '../../common/util/rows';
+import { amountOf, rupees } from '../../common/util/rupees';
 import { DropDown } from '../../model/common/drop-down';
 import { Payment, QuickPayment, QuickPaymentResponse } from '../../model/payments/payment';
 import { option } from '../common/db/drop-down.service';
@@ -37,9 +38,12 @@ export class PaymentService {
       return { errorMsg: reply['errorCode'] || reply['errorMsg'], result: -1 };
     }
     const service = payableService(request.applicationId);
+    if (!service?.amountKeys.some((key) => amountOf(reply[key]) !== undefined)) {
+      return { errorMsg: undefined, result: -1 };
+    }
     return {
-      ...(service && { actionFlag: service.actionFlag }),
-      ...Object.fromEntries(service?.resultFields.map((field) => [field, reply[field]]) ?? []),
+      actionFlag: service.actionFlag,
+      ...Object.fromEntries(service.resultFields.map((field) => [field, reply[field]])),
       result: 1,
     };
   }
@@ -57,7 +61,7 @@ export class PaymentService {
       requestIdentifire: REQUEST_IDENTIFIER, ulbCode, userId, langId: LANG_ID, serviceName, receivedFrom: '3',
     };
     return this.backend.post(undefined, request).pipe(map((reply): DropDown[] | undefined => {
-      const found: Reply[] = (String(reply?.['Result']) === '1' && reply?.[list]) || [];
+      const found = String(reply?.['Result']) === '1' ? listOf<Reply>(reply?.[list]) : [];
       return reply && found.map((one) => option(one['columnId'], one['columnName']));
     }));
   }
@@ -71,8 +75,7 @@ export class PaymentService {
     if (String(reply['Result']) !== '1') {
       return { PaymentHistoryList: [{ errorMsg: reply['errorMsg'] }], result: -1 };
     }
-    const payments: Reply[] = reply['onlineTxnDtlsList'] ?? [];
-    return { PaymentHistoryList: payments.map((payment) => this.historyRow(payment)), result: 1 };
+    return { PaymentHistoryList: listOf<Reply>(reply['onlineTxnDtlsList']).map((payment) => this.historyRow(payment)), result: 1 };
   }
 
   /** The order of the fields is the order on the card. */

@@ -11,6 +11,7 @@ import { Toasts } from './toasts';
 describe('a payment page', () => {
   let handlers: Record<string, (url: string) => void>;
   let refused: boolean;
+  let cancel: () => void;
   const done: string[] = [];
   const element = document.createElement('div');
 
@@ -26,6 +27,7 @@ describe('a payment page', () => {
         return page;
       },
       close: () => handlers['exit'](''),
+      show: () => done.push('brought forward'),
     };
     TestBed.configureTestingModule({
       providers: [
@@ -35,7 +37,9 @@ describe('a payment page', () => {
           }
           return page;
         } } },
-        { provide: Toasts, useValue: { offer: (_: string, _open: () => void, cancelled: () => void) => cancelled() } },
+        { provide: Toasts, useValue: {
+          offer: (_: string, _open: () => void, cancelled: () => void) => (cancel = cancelled),
+        } },
         { provide: LeavingPages, useValue: { pop: () => done.push('left') } },
       ],
     });
@@ -73,7 +77,34 @@ describe('a payment page', () => {
   it('ends in the same way when the citizen does not want it opened', () => {
     refused = true;
     open();
+    cancel();
     expect(done).toEqual(['left', 'asked again, paid false']);
+  });
+
+  it('is the only one: a second tap brings it forward', () => {
+    const payments = TestBed.inject(PaymentPage);
+    expect(payments.bringForward()).toBe(false);
+    open();
+    const first = handlers;
+    payments.open('/KELMORA/other');
+    expect([payments.bringForward(), handlers === first, done]).toEqual([true, true, ['brought forward', 'brought forward']]);
+    handlers['exit']('');
+    expect(payments.bringForward()).toBe(false);
+  });
+
+  it.each([
+    ['the app has closed it', () => handlers['loadstart'](CLOSE_PAYMENT_URL), 1],
+    ['it may have been cut off from the app, at every return to the app', () => handlers['exit'](''), 3],
+  ])('outdates what is known of dues when %s', (_, leave, times) => {
+    const outdated = vi.fn();
+    TestBed.inject(Events).subscribe('duesOutdated', outdated);
+    TestBed.inject(PaymentPage).open('/KELMORA/pay');
+    dispatchEvent(new Event('focus'));
+    expect(outdated).not.toHaveBeenCalled();
+    leave();
+    dispatchEvent(new Event('focus'));
+    dispatchEvent(new Event('focus'));
+    expect(outdated).toHaveBeenCalledTimes(times);
   });
 
   it.each([
