@@ -121,8 +121,11 @@ export const PAGES: PageEntry[] = [
   page('SearchDropDown', () => import('../pages/common/search-dropdown/search-dropdown.page')),
 ];
 
-/** The way to the tabs: opened again above them, these would log the citizen out or never end. */
-const BELOW_THE_PAGES = ['SplashscreenPage', 'LoginPage', 'TabsPage'];
+/**
+ * Pages without an address. Opened again above the tabs, those on the way there would log the citizen out or never end;
+ * the lists belong to the field that opens them.
+ */
+const WITHOUT_ADDRESS = ['SplashscreenPage', 'LoginPage', 'TabsPage', 'SearchDropDown', 'SelectSearchablePage'];
 
 const byName = new Map(PAGES.map((one) => [one.name, one]));
 
@@ -134,5 +137,5 @@ async function open(entry?: PageEntry): Promise<Type<unknown> | undefined> {
 export const pageRegistry: PageRegistry = {
   load: (name) => open(byName.get(name)),
   loadForMetadata: async (name) => (byName.get(name)?.byMetadata ? open(byName.get(name)) : undefined),
-  nameOf: (segment) => PAGES.find((one) => one.segment === segment && !BELOW_THE_PAGES.includes(one.name))?.name,
+  nameOf: (segment) => PAGES.find((one) => one.segment === segment && !WITHOUT_ADDRESS.includes(one.name))?.name,
 };

@@ -83,8 +83,7 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
     if (found?.resultObj?.userDetailBean) {
       await this.navCtrl.push('ProfilePage', { profileData: found.resultObj });
     } else if (found) {
-      this.showAlert(this.common.translateKey('Error'), this.common.translateKey('SOMETHINGRONG'),
-        this.common.translateKey('Ok'));
+      await this.common.tellFailure('SOMETHINGRONG');
     }
   }
 

@@ -4,7 +4,6 @@ import { addIcons } from 'ionicons';
 import {
   calendarOutline, cashOutline, hammerOutline, listOutline, notificationsOutline, powerOutline, searchOutline,
 } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
 import { Banner } from '../../components/banner/banner.component';
 import { ServerImages } from '../../services/common/services/server-images';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -87,16 +86,13 @@ export class HomePage extends HomeScreen implements OnInit {
   /** Asks for the worklist and shows it on a page of its own. */
   async onStatus(): Promise<void> {
     const { fullName, ulbCode, userId, langId } = this.common.getUserDetails();
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const found = await firstValueFrom(this.worklists.searchDetails({
+    const found = await this.common.waitFor(this.worklists.searchDetails({
       serviceName: 'handleLoadWorklistMobileApp', userName: fullName, ulbCode, ulbId: ulbCode, userId, langId,
-    })).catch(() => undefined);
-    await loader.dismiss();
+    }));
     if (found?.result === '1') {
       await this.navCtrl.push('StatusPage', { trackStatus: found.trackStatusList });
     } else {
-      this.showAlert('Error', found?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'),
-        this.common.translateKey('Ok'));
+      await this.common.tellFailure(found?.errorMsg);
     }
   }
 }

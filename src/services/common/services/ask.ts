@@ -1,4 +1,4 @@
-import { firstValueFrom } from 'rxjs';
+import { Observable, firstValueFrom } from 'rxjs';
 import type { PageStack } from '../../../common/nav/page-stack';
 import { showsAgain } from '../../../common/nav/shown';
 import { NETWORK } from '../../../config/common/common.config';
@@ -31,11 +31,9 @@ export async function ask(
     }
     return undefined;
   }
-  const loader = options.loader === null ? undefined
-    : common.presentLoading(common.translateKey(options.loader ?? 'PLEASE_WAIT'));
-  const answer: ResultRecord | undefined = await firstValueFrom(
-    common.onSubmit(request, options.server, options.key), { defaultValue: undefined });
-  await loader?.dismiss();
+  const call: Observable<ResultRecord | undefined> = common.onSubmit(request, options.server, options.key);
+  const answer = options.loader === null ? await firstValueFrom(call, { defaultValue: undefined })
+    : await common.waitFor(call, options.loader);
   if (options.page && !await showsAgain(options.page.element)) {
     return undefined;
   }
