@@ -1,5 +1,6 @@
 import { Fields } from './answers';
 import { inDays, isoDay } from './hall-calendar';
+import { PROFESSIONALS } from './known-professionals';
 
 /** The citizen to whom the records below belong. */
 const OWNER = '9000000001';
@@ -111,21 +112,6 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
       })),
     },
   },
-  professional: {
-    BL1: {
-      licenseRegistrationId: '1301', licenseRegistrationNo: 'BL1', applicationFor: 'ULB', ulbCode: '46',
-      licenseType: '1300091', licenseTypeName: 'Engineer', isAdharCardAvailable: '0', firstName: 'Asha',
-      middleName: 'Mohan', lastName: 'Verma', dateOfBirth: '1988-04-12', mobileCode: '91', mobileNumber: OWNER,
-      mailId: 'citizen1@example.com', phone: '', licenseIssueDate: '2024-01-10', licenseExpiryDate: '2027-01-09',
-      houseName: ['12 Lake View', '12 Lake View'], streetName: ['Station Road', 'Station Road'],
-      areaName: ['Old Town', 'Old Town'], countryCode: ['100000', '100000'], stateCode: ['11', '11'],
-      districtCode: ['300013', '300013'], cityCode: ['301046', '301046'], pincode: ['390046', '390046'],
-      totalExperience: '4.00', currentlyServing: '0', isNocReceived: '0', paMembership: '0', isMigrated: 0,
-      bpmLicenseQualificationDtlsBean: [], bpmLicenseExperienceDtlsBean: [{
-        experienceDtlsId: '1', organizationName: 'Town Builders', natureOfJob: 'Site engineer', monthsOfExperience: '0',
-        yearsOfExperience: '4',
-      }],
-    },
-  },
+  professional: PROFESSIONALS,
   developmentPermission: { ZELP1: { ulbCode: '46' } },
 };

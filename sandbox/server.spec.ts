@@ -82,6 +82,12 @@ describe('departments', () => {
     mobileNumber: '9000000001', noOfBlocks: '1', checklistId: '1',
     fneFireBlockDtlsBean: [{ nameOfBlock: 'A', noOfStoreys: '3', hollowZone: '2', operationFlag: 'A' }],
   };
+  const developer = {
+    applicationType: '1', licenseType: '1300102', firstName: 'Meera', lastName: 'Rao', dateOfBirth: '1990-01-01',
+    mobileNumber: '9000000001', mailId: 'meera@example.com',
+    ...Object.fromEntries(['houseName', 'areaName', 'pincode', 'countryCode', 'stateCode', 'districtCode', 'cityCode']
+      .flatMap((line) => [[`${line}Permanent`, '1'], [`${line}Present`, '2']])),
+  };
   const wedding = { marriageDate: '2026-12-01', groomNameEng: 'Kiran Rao', ulbCode: HOME_ULB };
   const period = { ulbCode: HOME_ULB, frommarriageDate: '2026-11-01', tomarriageDate: '2026-12-31' };
 
@@ -95,7 +101,7 @@ describe('departments', () => {
       (applicationNumber) => ({ MarriageRegistrationBean: { ...period, applicationNumber } }), 'Kiran Rao'],
     ['saveFneFireNoc', { fireemergencyservicesBean: building }, 'fneAckReceiptBean.fireAckNo',
       'handleGetSearchFireNoc', (fireAckNo) => ({ fireemergencyservicesBean: { fireAckNo } }), 'Rao Mall'],
-    ['handleSaveLicenseRegistrationRequest', { licenseRegistrationBean: { firstName: 'Meera' } },
+    ['handleSaveLicenseRegistrationRequest', { licenseRegistrationBean: developer },
       'bpmCommonReceiptBean.applicationNumber', 'handleLoadLicenseRegistrationRequest',
       (licenseRegistrationNo) => ({ licenseRegistrationBean: { licenseRegistrationNo } }), 'Meera'],
     ['saveCngMobileApp', { cngComplainAndGrievanceTxnBean: { problemDescription: 'No light', complainCategoryIdName: 'Roads' } },
@@ -116,7 +122,7 @@ describe('departments', () => {
     ['getInstallmentPaymentDtls', { contractNumber: 'HC1' }, { contractNumber: 'HC2' }],
     ['loadHallRegCancellationPortalApp', { hallRegCancellationBean: { regNo: 'HB1' } }, { hallRegCancellationBean: {} }],
     ['handleLoadLicenseCancellationRequest', { licenseRegistrationBean: { licenseRegistrationNo: 'BL1' } },
-      { licenseRegistrationBean: { licenseRegistrationNo: 'BL2' } }],
+      { licenseRegistrationBean: { licenseRegistrationNo: 'BL99' } }],
   ])('%s finds a number in its own municipality only', async (search, known, unknown) => {
     expect(await ask(search, known)).toMatchObject({ Result: '1' });
     expect(await ask(search, unknown)).toMatchObject({ Result: '-1', errorMsg: expect.stringMatching(/^No /) });

@@ -1,6 +1,9 @@
 import { Operations } from '../operation';
 import { account } from './account';
 import { building } from './building';
+import { buildingDevelopment } from './building-development';
+import { buildingLookUps } from './building-lookups';
+import { buildingUse } from './building-use';
 import { common } from './common';
 import { complaints } from './complaints';
 import { documents } from './documents';
@@ -19,6 +22,9 @@ export const operations: Operations = {
   ...common,
   ...account,
   ...building,
+  ...buildingDevelopment,
+  ...buildingLookUps,
+  ...buildingUse,
   ...complaints,
   ...documents,
   ...estate,

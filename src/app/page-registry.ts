@@ -102,6 +102,11 @@ export const PAGES: PageEntry[] = [
   page('RentEstateDetailPage', () => import('../pages/estate/rent-estate-detail.page')),
   page('RentULBHoardingDetailPage', () => import('../pages/estate/rent-ulb-hoarding-detail.page')),
 
+  // building permission
+  page('RenewLicensePage', () => import('../pages/building/licence-searches.page')),
+  page('GradechangePage', () => import('../pages/building/licence-searches.page')),
+  page('duplicateLicensePage', () => import('../pages/building/licence-searches.page')),
+
   // know your tax
   page('KnowYourTaxMenuPage', () => import('../pages/know-your-tax/know-your-tax-menu.page')),
   page('KnowYourTaxPage', () => import('../pages/know-your-tax/know-your-tax.page')),

@@ -1,8 +1,8 @@
 import { Directive, OnInit, inject } from '@angular/core';
-import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { TypedNumber } from '../../components/number-search/number-search.component';
 import { DropDown } from '../../model/common/drop-down';
 import { EstateRentSearchBean } from '../../model/estate/estate';
 import { ResultRecord } from '../../services/common/services/reply';
@@ -25,7 +25,6 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
   protected abstract open(found: ResultRecord): void;
   protected abstract loadUlbs(): Promise<DropDown[]>;
 
-  readonly form = new FormGroup({ ulbCode: needed(this.userDetails.ulbCode), number: needed() });
   ulbs: DropDown[] = [];
 
   ngOnInit(): void {
@@ -33,15 +32,7 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
     void this.loadUlbs().then((list) => (this.ulbs = list));
   }
 
-  get canSearch(): boolean {
-    return this.form.valid && this.form.touched;
-  }
-
-  async onSubmit(): Promise<void> {
-    if (!this.canSearch) {
-      return;
-    }
-    const { ulbCode, number } = this.form.getRawValue();
+  async onSubmit({ ulbCode, number }: TypedNumber): Promise<void> {
     this.common.setUlbCode(ulbCode);
     const request: EstateRentSearchBean = {
       requestIdentifire: REQUEST_IDENTIFIER,
@@ -56,8 +47,4 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
       this.open(found);
     }
   }
-}
-
-function needed(value = ''): FormControl<string> {
-  return new FormControl(value, { nonNullable: true, validators: [Validators.required] });
 }

@@ -1,9 +1,7 @@
 import { Component } from '@angular/core';
-import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
-import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { NumberSearch } from '../../components/number-search/number-search.component';
 import { DropDown } from '../../model/common/drop-down';
 import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -12,9 +10,8 @@ import { EstateSearchPage } from './estate-search-page';
 /** Finds the contract of a hoarding. */
 @Component({
   selector: 'page-hoarding-estate-search',
-  imports: [Field, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [IonContent, NumberSearch, PageHeader, TranslatePipe],
   templateUrl: './estate-search.page.html',
-  styleUrl: './estate.css',
 })
 export class HoardingEstateSearchPage extends EstateSearchPage {
   readonly title = 'RENTING_HOARDING_ULB';

@@ -1,0 +1,12 @@
+import { done } from '../answers';
+import { Operations } from '../operation';
+
+/** Permissions to develop a building or a piece of land. */
+export const buildingDevelopment: Operations = {
+  updateZELPChecklistNumber: (request, { state }) => {
+    const found = state.findIn(request['ulbCode'], 'developmentPermission', request['zelpApplicationId'],
+      'No application has this number');
+    found[String(request['checkListType'])] = request['checklistId'];
+    return done();
+  },
+};

@@ -1,0 +1,93 @@
+import { Injectable, inject } from '@angular/core';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { DropDown } from '../../model/common/drop-down';
+import { Reply } from '../common/http/backend';
+import { extractDropDownData } from '../common/services/option-lists';
+import { ResultRecord } from '../common/services/reply';
+import { cmnServices } from '../common/services/services.service';
+
+/** The municipality's code in requests that are meant for a development authority. */
+export const AUTHORITY_ULB = '201';
+
+/** Who grants a permission: a municipality, or one of the development authorities. The forms name them so. */
+export interface Grantor {
+  applicationFor?: unknown;
+  ulbCode?: unknown;
+  authorityCode?: unknown;
+}
+
+/** The kinds of professionals whose names can be asked for by the number of their licence. */
+export type LicenceHolder = 'architect' | 'designer' | 'clerkOfWork' | 'developer' | 'fireProtConsultant' | 'partPlan';
+
+export function isForUlb({ applicationFor }: Grantor): boolean {
+  return (applicationFor ?? 'ULB') === 'ULB';
+}
+
+export function ulbCodeOf(grantor: Grantor): unknown {
+  return isForUlb(grantor) ? grantor.ulbCode : AUTHORITY_ULB;
+}
+
+/**
+ * Small questions that every building-permission screen asks. What goes wrong is said here; then there is no answer,
+ * and the caller decides what to empty.
+ */
+@Injectable({ providedIn: 'root' })
+export class BuildingLookUps {
+  private readonly common = inject(cmnServices);
+
+  /** `more`: fields that a caller adds to the request, or sends otherwise. */
+  zones(grantor: Grantor, more: Reply = {}): Promise<DropDown[] | undefined> {
+    return this.list('zoneList', {
+      serviceName: 'handleGetZoneForUlb', ulbCode: ulbCodeOf(grantor),
+      ...(isForUlb(grantor) ? {} : { authorityCode: grantor.authorityCode }), ...more,
+    });
+  }
+
+  wards(grantor: Grantor, zone: unknown): Promise<DropDown[] | undefined> {
+    return this.list('wardList', {
+      serviceName: 'getWardListByZoneForMobileApp', ulbCode: ulbCodeOf(grantor), zone,
+    });
+  }
+
+  /** The villages around a city, as the citizen's own municipality knows them. */
+  villages(city: unknown): Promise<DropDown[] | undefined> {
+    return this.list('villageList', {
+      serviceName: 'getVillageListForMobileApp', ulbCode: this.common.getUserDetails().ulbCode, talukaId: city,
+      villageTxt: '',
+    });
+  }
+
+  /** The name of the professional who holds this licence. */
+  licenceHolder(type: LicenceHolder, licenseNumber: unknown, grantor: Grantor): Promise<string | undefined> {
+    return this.holderIn({ type, licenseNumber, ulbCode: ulbCodeOf(grantor) }, licenseNumber);
+  }
+
+  /** The same for a request that names the licence in its own way. */
+  async holderIn(request: Reply, licenseNumber: unknown): Promise<string | undefined> {
+    const answer = await this.ask({ ...request, serviceName: 'handleGetErNameFromLicense' });
+    const name = answer?.resultObj?.['erName'];
+    if (answer && !name) {
+      void this.common.tell(this.common.translateKey('INVALID_LICENSE', [licenseNumber]));
+    }
+    return name || undefined;
+  }
+
+  private async list(key: string, request: Reply): Promise<DropDown[] | undefined> {
+    const answer = await this.ask(request);
+    if (!answer) {
+      return undefined;
+    }
+    const { result, resultObj, errorMsg } = answer;
+    const words = result !== '1' ? errorMsg || 'ERROR_WHILE_PROCESS' : !resultObj[key] && resultObj['message'];
+    if (words) {
+      void this.common.tell(words);
+      return undefined;
+    }
+    return extractDropDownData(resultObj, key);
+  }
+
+  private ask(request: Reply): Promise<ResultRecord | undefined> {
+    const { userId, langId } = this.common.getUserDetails();
+    return this.common.ask({ userId, langId, requestIdentifire: REQUEST_IDENTIFIER, ...request }, { refusals: true });
+  }
+}
