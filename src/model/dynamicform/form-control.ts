@@ -28,6 +28,8 @@ export class formControls {
   maxInputLength?: number;
   validatorPattern?: string;
   patternMsg?: string;
+  /** How far a day may lie in the future; without it, this year's end is the last one. */
+  yearsAhead?: number;
   isEnabled?: number;
   isHidden?: number;
   controlHideOn: Radio[] = [];

@@ -3,7 +3,7 @@ import { Subject, of } from 'rxjs';
 import { formControls } from '../../model/dynamicform/form-control';
 import { ResultRecord } from '../../services/common/services/reply';
 import { ControlEvents } from './control-events';
-import type { DynamicFormComponent } from './dynamic-form.page';
+import { OpenForm } from './open-form';
 
 const record = (fields: Partial<formControls>) =>
   Object.assign(new formControls(), { eventFunctionToCallList: undefined }, fields);
@@ -23,12 +23,14 @@ function scene(records: formControls[], answer: unknown = of(undefined)) {
     getControlDetails: find, getControlDetailsByBeanKey: (key: string) => records.find((one) => one.beanKey === key),
     takeUlb: () => 0, setService: (name: string) => form.controls['serviceName'].setValue(name),
     presentLoading: () => ({ dismiss: async () => undefined }),
-    showAlert: (_: string, text: string) => alerts.push(text),
     checkForFunctionCall: vi.fn(), enableControl: ([key]: string[]) => form.controls[key].enable(),
     disbleControl: ([key]: string[]) => form.controls[key].disable(),
     dcs: { refreshDropDown: () => 0, formatDateTime: () => 0, fillChild: async () => 0, loadChild: async () => [] },
-    cmnservices: { translateKey: (key: string) => key, getUlbCode: () => '46', onSubmit },
-  } as unknown as DynamicFormComponent;
+    cmnservices: {
+      translateKey: (key: string) => key, getUlbCode: () => '46', onSubmit,
+      tellFailure: (text?: string) => alerts.push(text || 'ERROR_WHILE_PROCESS'),
+    },
+  } as unknown as OpenForm;
   return { events: new ControlEvents(page), page, form, onSubmit, alerts };
 }
 const success = (resultObj: unknown) => of({ result: '1', resultObj });
@@ -69,7 +71,7 @@ describe('a field that asks the server', () => {
     expect(form.value['owner']).toBe('newer');
     onSubmit.mockReturnValueOnce(success({ owner: 'late' }));
     const late = events.handle(pec);
-    page.ready = false;
+    Object.assign(page, { ready: false });
     await late;
     expect(form.value['owner']).toBe('newer');
   });

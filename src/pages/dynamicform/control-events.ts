@@ -8,21 +8,15 @@ import { isBlank } from '../../services/common/services/form-values';
 import { ResultRecord } from '../../services/common/services/reply';
 import { plainKey } from '../../services/dynamicform/control-factory';
 import { isFilled } from '../../services/dynamicform/option-loader';
-import type { DynamicFormComponent } from './dynamic-form.page';
+import { OpenForm, RowPlace } from './open-form';
 import { generateAddiPeram } from './request';
-
-/** Where a control stands when it is one of a repeated row. */
-export interface RowPlace {
-  addrowKey?: string;
-  position?: number;
-}
 
 /** What happens when the citizen leaves, changes, taps or ticks something. */
 export class ControlEvents {
   /** The newest question of each field: a late answer to an earlier one changes nothing. */
   private readonly questions = new Map<string, Reply>();
 
-  constructor(private readonly page: DynamicFormComponent) {}
+  constructor(private readonly page: OpenForm) {}
 
   private get common() {
     return this.page.cmnservices;
@@ -87,16 +81,12 @@ export class ControlEvents {
       // Only what the server refuses is emptied: a lost answer says nothing about what was typed.
       const field = res && control && (row ?? this.page.form).controls[control.controlKey!];
       field?.setValue('');
-      this.page.showAlert(this.common.translateKey('Error'),
-        res?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'), 'onCancel');
+      void this.common.tellFailure(res?.errorMsg);
       return;
     }
-    const part = (res.resultObj ?? {}) as Reply;
-    if (control?.ddOnChangeServiceName === 'handleGetSubCatFromProfCatCode' && part['subCatList']?.[0]) {
-      const [, name, amount] = part['subCatList'][0];
-      this.page.form.controls['professionCodeName']?.setValue(name);
-      this.page.form.controls['totalAmount']?.setValue(amount);
-    }
+    const service = control?.ddOnChangeServiceName ?? control?.eventService;
+    const reply = (res.resultObj ?? {}) as Reply;
+    const part = this.page.dcs.rules?.readAnswer?.(service, reply) ?? reply;
     if (row) {
       Object.keys(part).filter((key) => row.controls[key]).forEach((key) => row.controls[key].setValue(part[key]));
     } else {

@@ -6,8 +6,7 @@ import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { LogUtil } from '../../common/util/log-util';
-import { isOn, isSame } from '../../common/util/metadata-text';
-import { APPLICATIONID } from '../../config/common/common.config';
+import { isOn } from '../../common/util/metadata-text';
 import { PageHeader } from '../../components/header/page-header.component';
 import { findField } from '../../components/slides/find-field';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
@@ -19,25 +18,24 @@ import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
-import { isRequired, validatorsOf } from '../../services/dynamicform/control-factory';
+import { isRequired } from '../../services/dynamicform/control-factory';
 import { DepartmentRuleFinder } from '../../services/dynamicform/department-rules';
 import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
-import { AttachmentWidget, ChecklistWidget, FormPage } from '../../services/dynamicform/form-page';
+import { AttachmentWidget, ChecklistWidget, NextForm } from '../../services/dynamicform/form-page';
 import { KelmoraControlService } from '../../services/dynamicform/kelmora-control.service';
 import { isChecked, isControlShown, isPageShown } from '../../services/dynamicform/visibility';
-import type { AttachmentPage } from '../common/attachment/attachment.page';
-import { ControlEvents, RowPlace } from './control-events';
+import { ControlEvents } from './control-events';
 import { DynamicFormDetailComponent } from './form-control.component';
+import { FormDocuments } from './form-documents';
+import { FormValidity } from './form-validity';
 import { Hooks } from './hooks';
-import { OPEN_FORM } from './open-form';
-import { ResultList, SearchLists } from './search-lists';
+import { openApplication } from './next-application';
+import { ControlHost, OPEN_FORM, OpenForm, ResultList, RowPlace } from './open-form';
+import { SearchLists } from './search-lists';
 import { FormSubmission } from './submission';
 
 /** Kinds of controls that take part in a submission before anybody has seen them. */
 const AT_WORK = ['checklist', 'attachment', 'searchlist'];
-/** Who sends a form, and how: no reply changes these. */
-const IDENTITY = ['serviceName', 'receivedFrom', 'userId', 'postCode', 'loggedinPostCode', 'requestIdentifire',
-  'userName', 'langId', 'locationCode', 'createdUserId', 'createdBy', 'createdPostCode'];
 
 /** The one page that shows every application that the local database describes. */
 @Component({
@@ -47,7 +45,7 @@ const IDENTITY = ['serviceName', 'receivedFrom', 'userId', 'postCode', 'loggedin
   styleUrl: './dynamic-form.page.css',
   providers: [KelmoraControlService, { provide: OPEN_FORM, useExisting: forwardRef(() => DynamicFormComponent) }],
 })
-export class DynamicFormComponent extends BaseComponent implements OnInit, DoCheck, OnDestroy, FormPage {
+export class DynamicFormComponent extends BaseComponent implements OnInit, DoCheck, OnDestroy, OpenForm, ControlHost {
   readonly navCtrl = injectPageStack();
   readonly cmnservices = inject(cmnServices);
   readonly dynamicFormService = inject(DynamicFormService);
@@ -73,19 +71,15 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   form = new FormGroup({}) as FormGroup;
   searchControl?: formControls;
   selectedStatusList: Reply[] = [];
-  attachmentPage?: AttachmentPage;
   ready = false;
 
-  private readonly widgets = new Map<formControls, ChecklistWidget>();
+  private readonly documents = new FormDocuments(this);
   private readonly events = new ControlEvents(this);
-  private readonly submission = new FormSubmission(this);
+  private readonly submission = new FormSubmission(
+    this, this.documents, () => this.validity, () => this.showFailedField());
   private readonly searchLists = new SearchLists(this);
+  private validity = new FormValidity(this);
   private hooks = new Hooks(this);
-  /** Records that share one control, by its key. */
-  private sharedKeys: [key: string, records: [page: formControls[], control: formControls][]][] = [];
-  private awaitsDocuments = false;
-  private lastChecklistSet = new ChecklistSet();
-  private lastAttachmentSet?: MultiAttachment;
 
   @ViewChild(FormSlides) set slideSet(slides: FormSlides | undefined) {
     if (slides) {
@@ -103,8 +97,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
       await this.build();
     } catch (error) {
       LogUtil.error('the form could not be built', error);
-      this.showAlert(this.cmnservices.translateKey('Error'), this.cmnservices.translateKey('ERROR_WHILE_PROCESS'),
-        this.cmnservices.translateKey('Ok'), 'onOkClick');
+      void this.cmnservices.tellFailure().then(() => this.navCtrl.pop());
     } finally {
       void loader.dismiss();
     }
@@ -116,6 +109,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
       this.finder.forForm(this.applicationMenu.moduleId, this.injector),
     ]);
     this.hooks = new Hooks(this, rules);
+    this.dcs.rules = rules;
     const pages = this.dynamicFormService.populateFormControl(rows);
     if (pages.length > 2) {
       this.cmnservices.popWithConfirmation(this.navCtrl, this.navBar);
@@ -126,7 +120,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     this.form = this.isSearchList
       ? this.dcs.generateFormGroup(pages)
       : this.dcs.generateFormGroup(pages, this.preloadedFormData, this.actualDataFromServer, this);
-    this.findSharedKeys();
+    this.validity = new FormValidity(this);
     this.ready = true;
     // Documents and lists of results have to be there before the department's rules speak to them.
     this.changes.detectChanges();
@@ -136,10 +130,6 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     if (this.hasSubmit && lacksRules) {
       // Better told now than after many slides.
       this.cmnservices.showToast(this.cmnservices.translateKey('NOT_IN_APP_YET'));
-    }
-    if (isSame(this.applicationMenu.appId, APPLICATIONID.NEW_MARRIAGE_REG_APP_ID)) {
-      this.showAlert(this.cmnservices.translateKey('INFO'), this.cmnservices.translateKey('DOWNLOAD_KEYBOARD_MSG'),
-        this.cmnservices.translateKey('Ok'), 'onCancel');
     }
     if (!this.applicationMenu.appType && this.applicationMenu.onLoadServiceName) {
       await this.searchLists.loadForm();
@@ -163,32 +153,11 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     this.ready = false;
   }
 
-  /** Records, controls and copies say the same, and a shared control follows the record that is shown. */
+  /** Records, controls and copies say the same, and are checked as they stand. */
   private syncForm(): void {
     this.dcs.syncControls();
     this.events.followSources();
-    this.sharedKeys.forEach(([key, records]) => {
-      const shown = records.find(([page, control]) => isChecked(this.form, page, control)) ?? records[0];
-      const control = this.form.controls[key];
-      const wanted = shown[1];
-      if (control && this.followed.get(key) !== wanted) {
-        this.followed.set(key, wanted);
-        control.setValidators(validatorsOf(wanted));
-        control.updateValueAndValidity();
-      }
-    });
-  }
-
-  private readonly followed = new Map<string, formControls>();
-
-  private findSharedKeys(): void {
-    const byKey = new Map<string, [formControls[], formControls][]>();
-    this.kelmoraGroup.forEach((page) => page.forEach((control) => {
-      if (control.controlKey && this.form.controls[control.controlKey]) {
-        byKey.set(control.controlKey, [...(byKey.get(control.controlKey) ?? []), [page, control]]);
-      }
-    }));
-    this.sharedKeys = [...byKey].filter(([, records]) => records.length > 1);
+    this.validity.sync();
   }
 
   get isSearchList(): boolean {
@@ -212,7 +181,8 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   goToNextSlide(): void {
     const page = this.visiblePages[this.slides?.getActiveIndex() ?? 0];
     BaseComponent.slideTo = undefined;
-    if (this.isPageValid(page)) {
+    this.syncForm();
+    if (this.validity.isPageValid(page)) {
       this.goNextSlide();
     } else {
       this.showFailedField();
@@ -242,65 +212,6 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     const index = key === undefined ? -1 : this.visiblePages.findIndex((page) => holds(page, key));
     return index < 0 ? undefined : index;
   }
-
-  // --- checks ---
-
-  private isPageValid(page: formControls[]): boolean {
-    this.syncForm();
-    const left = this.uncheckedKeys([page]);
-    return this.withoutBlankRows(() =>
-      this.cmnservices.validatePageControls(this.form, page, left, true, true, left, this.checkedDetails));
-  }
-
-  isWholeFormValid(): boolean {
-    this.syncForm();
-    const left = this.uncheckedKeys(this.kelmoraGroup);
-    return this.withoutBlankRows(() =>
-      this.cmnservices.validateFormGroup(this.form, left, true, true, left, this.checkedDetails))
-      && this.areRowsComplete();
-  }
-
-  /** What the department asks of a row before another one is added, it asks of every row that is sent. */
-  private areRowsComplete(): boolean {
-    const lists = this.kelmoraGroup.flatMap((page) => page
-      .filter((list) => list.controlType === 'addrow' && isChecked(this.form, page, list)));
-    return lists.every(({ controlKey: key = '', addrowControls: [first] }) =>
-      this.dcs.filledPositions(this.form, key).every((position) => {
-        const passed = !!this.checkForFunctionCall(first?.addrowFunctionCall, true, true, key, position);
-        BaseComponent.slideTo = passed ? undefined : key;
-        return passed;
-      }));
-  }
-
-  private withoutBlankRows(check: () => boolean): boolean {
-    const restore = this.dcs.setBlankRowsAside(this.form);
-    const passed = check();
-    restore();
-    return passed;
-  }
-
-  /** Keys that no record on show wants to have checked. */
-  private uncheckedKeys(pages: formControls[][]): string[] {
-    const wanted = new Set<string>();
-    const all = new Set<string>();
-    pages.forEach((page) => page.forEach((control) => {
-      const key = control.controlKey ?? '';
-      all.add(key);
-      if (isChecked(this.form, page, control) && !this.dcs.isClosed(control)) {
-        wanted.add(key);
-      }
-    }));
-    return [...all].filter((key) => this.form.controls[key] && !wanted.has(key));
-  }
-
-  /** The checks read the description that the citizen sees. */
-  private readonly checkedDetails = {
-    getControlDetails: (name: string) => {
-      const shared = this.sharedKeys.find(([key]) => key === name)?.[1];
-      const shown = shared?.find(([page, control]) => isChecked(this.form, page, control));
-      return shown?.[1] ?? this.getControlDetails(name);
-    },
-  };
 
   pushHideControl(): void {
     // What is hidden is worked out when the form is checked.
@@ -372,15 +283,19 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   }
 
   checkForFunctionCall(
-    names: string[] | undefined, _isChecked = false, submitMode = false, addrowKey?: string, position?: number,
-  ): unknown {
-    return this.hooks.run(names, submitMode, addrowKey, position);
+    names: string[] | undefined, _isChecked = false, _submitMode = false, addrowKey?: string, position?: number,
+  ): Promise<unknown> {
+    return this.hooks.run(names, addrowKey, position);
   }
 
   checkForSearchFunctionCall(
     names: string[] | undefined, row: Reply, control: formControls, position?: number,
-  ): unknown {
+  ): Promise<unknown> {
     return this.hooks.runForRow(names, row, control, position);
+  }
+
+  openNext(appId: number, next: NextForm): Promise<void> {
+    return openApplication(this, appId, next);
   }
 
   // --- events of the controls ---
@@ -405,53 +320,35 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   // --- documents and lists of results ---
 
   get checklistPage(): ChecklistWidget[] {
-    return this.kelmoraGroup.flatMap((page) => page.map((control) => this.widgets.get(control))
-      .filter((widget): widget is ChecklistWidget => !!widget));
+    return this.documents.lists;
+  }
+
+  get attachmentPage(): AttachmentWidget | undefined {
+    return this.documents.attachments;
   }
 
   initCheckList(control: formControls, widget: ChecklistWidget): void {
-    this.widgets.set(control, widget);
+    this.documents.add(control, widget);
   }
 
   dropCheckList(control: formControls): void {
-    this.widgets.delete(control);
+    this.documents.drop(control);
   }
 
-  initAttachment(widget: AttachmentPage | undefined): void {
-    this.attachmentPage = widget;
+  initAttachment(widget: AttachmentWidget | undefined): void {
+    this.documents.attachments = widget;
   }
 
   retrieveAttachmentList(set: AttachmentSet): void {
     this.attachmentPage?.retrieveMultiAttachmentList(set, this.cmnservices.getUlbCode());
   }
 
-  async uploadChecklist(widget: ChecklistWidget): Promise<ChecklistSet> {
-    this.lastChecklistSet = new ChecklistSet();
-    this.awaitsDocuments = true;
-    await widget.onSubmit();
-    this.awaitsDocuments = false;
-    return this.lastChecklistSet;
-  }
-
   processedChecklist(set: ChecklistSet): void {
-    this.lastChecklistSet = set;
+    this.documents.processedChecklist(set);
   }
 
-  async uploadAttachments(): Promise<MultiAttachment | undefined> {
-    const widget: AttachmentWidget | undefined = this.attachmentPage;
-    this.awaitsDocuments = true;
-    await widget?.onSubmit();
-    this.awaitsDocuments = false;
-    return widget?.isAllAttachmentUploaded ? this.lastAttachmentSet : undefined;
-  }
-
-  /** The department's rules may have started the upload themselves: the form follows it then. */
   processedAttachment(set: MultiAttachment): void {
-    this.lastAttachmentSet = set;
-    if (!this.awaitsDocuments && this.attachmentPage?.isAllAttachmentUploaded) {
-      this.form.controls['attachmentId']?.setValue(set.AttachmentId);
-      void this.processForm();
-    }
+    this.documents.processedAttachment(set);
   }
 
   onLoadSearchService(control: formControls, list: ResultList): void {
@@ -483,24 +380,17 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
       this.searchLists.reload();
       return;
     }
-    const text = (key: string) => this.cmnservices.translateKey(key);
-    this.showPrompt(text('Confirmation'), text('SUBMIT_CONFIRMATION'), text('Ok'), text('Cancel'), 'preProgress',
-      'onCancel');
+    void this.sendWhenSure();
   }
 
-  preProgress(): void {
-    void this.submission.preProgress();
+  private async sendWhenSure(): Promise<void> {
+    if (await this.cmnservices.confirm('SUBMIT_CONFIRMATION')) {
+      await this.submission.preProgress();
+    }
   }
 
   processForm(): Promise<void> {
     return this.submission.processForm();
-  }
-
-  /** Empty numbers are no numbers. */
-  setNumberFields(): void {
-    this.kelmoraGroup.flat().filter((control) => control.controlType === 'input'
-      && ['tel', 'number'].includes(control.inputType ?? '') && this.form.controls[control.controlKey!]?.value === '')
-      .forEach((control) => this.form.controls[control.controlKey!].setValue(null));
   }
 
   takeUlb(): void {
@@ -523,24 +413,11 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     this.form.controls[key]?.setValue(null);
   }
 
-  isIdentity(key: string): boolean {
-    return IDENTITY.includes(key);
-  }
-
   isControlShown(control: formControls): boolean {
     return isControlShown(this.form, control);
   }
 
   fillForDemonstration(): void {
     this.cmnservices.generateFackFormGroupDeta(this.form);
-  }
-
-  /** Closes the page on top. */
-  onOkClick(): void {
-    void this.navCtrl.pop();
-  }
-
-  onCancel(): void {
-    LogUtil.log('Cancel clicked');
   }
 }

@@ -5,14 +5,13 @@ import { PAGE_REGISTRY } from '../../common/nav/page-stack';
 import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { initializeCheckboxList } from '../../services/dynamicform/check-box-list';
-import type { DynamicFormComponent } from './dynamic-form.page';
 import { DynamicFormDetailComponent } from './form-control.component';
-import { OPEN_FORM } from './open-form';
+import { ControlHost, OPEN_FORM } from './open-form';
 
 const page = {
   isControlShown: () => true, onChangeDropDown: vi.fn(), controlEventHandler: vi.fn(), setCheckBoxValue: vi.fn(),
   getControlDetails: () => undefined, dcs: { isClosed: () => false },
-} as unknown as DynamicFormComponent;
+} as unknown as ControlHost;
 
 async function draw(fields: Partial<formControls>, control: FormControl | FormArray = new FormControl<unknown>(null)) {
   TestBed.configureTestingModule({ providers: [

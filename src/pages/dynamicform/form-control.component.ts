@@ -12,8 +12,7 @@ import { isFilled } from '../../services/dynamicform/option-loader';
 import { AttachmentPage } from '../common/attachment/attachment.page';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { SearchStatusPage } from '../common/search-status/search-status.page';
-import { RowPlace } from './control-events';
-import { OPEN_FORM } from './open-form';
+import { OPEN_FORM, RowPlace } from './open-form';
 
 const OLDEST_YEAR = 1900;
 

@@ -1,10 +1,11 @@
 import { FormControl, FormGroup } from '@angular/forms';
-import { of } from 'rxjs';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
-import type { DynamicFormComponent } from './dynamic-form.page';
+import { OpenForm } from './open-form';
 import { SearchLists } from './search-lists';
+
+const tellFailure = vi.fn();
 
 function scene(menu: Partial<formApplicationMenu>, reply?: unknown, preloadedFormData?: Reply) {
   const sent: Reply[] = [];
@@ -14,14 +15,13 @@ function scene(menu: Partial<formApplicationMenu>, reply?: unknown, preloadedFor
     form: new FormGroup({ userId: new FormControl('7'), name: new FormControl(''), serviceName: new FormControl('') }),
     userDetails: { userId: '7', langId: '2', fullName: 'Asha Verma' }, navCtrl: { push },
     takeUlb: () => 0, setService: (name: string) => page.form.controls['serviceName'].setValue(name),
-    isIdentity: (key: string) => key === 'userId', checkForSearchFunctionCall: vi.fn(() => true),
-    presentLoading: () => ({ dismiss: async () => undefined }), showAlert: vi.fn(),
+    checkForSearchFunctionCall: vi.fn(async () => true),
     cmnservices: {
       translateKey: (key: string) => key, getUlbCode: () => '46', setUlbCode: () => 0,
       ask: async (request: Reply) => (sent.push(request), reply && { result: '1', resultObj: reply }),
-      onSubmit: (request: Reply) => (sent.push(request), of(reply && { result: '1', resultObj: reply })),
+      tellFailure,
     },
-  } as unknown as DynamicFormComponent;
+  } as unknown as OpenForm;
   return { page, sent, push, lists: new SearchLists(page), list: { setSearchList: vi.fn() } };
 }
 const control = (fields: Partial<formControls>) => Object.assign(new formControls(), fields);
@@ -51,7 +51,7 @@ it('a tapped row is chosen until it is tapped again, unless the department refus
   await lists.open(may, dues);
   expect([page.selectedStatusList, may['selectionList'].selected, june['selectionList'].selected])
     .toEqual([[june], false, true]);
-  vi.mocked(page.checkForSearchFunctionCall).mockReturnValue(false);
+  vi.mocked(page.checkForSearchFunctionCall).mockResolvedValue(false);
   await lists.open(may, dues);
   expect(page.selectedStatusList).toEqual([june]);
   lists.reload();

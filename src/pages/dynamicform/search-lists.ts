@@ -1,16 +1,14 @@
-import { firstValueFrom } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { isOn } from '../../common/util/metadata-text';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { ResultRecord } from '../../services/common/services/reply';
-import type { DynamicFormComponent } from './dynamic-form.page';
+import { OpenForm, ResultList } from './open-form';
 import { envelope } from './request';
 
-/** What shows the rows of a list. */
-export interface ResultList {
-  setSearchList(rows: Reply[], labels?: string[]): void;
-}
+/** Who sends a form, and how: no reply changes these. */
+const IDENTITY = ['serviceName', 'receivedFrom', 'userId', 'postCode', 'loggedinPostCode', 'requestIdentifire',
+  'userName', 'langId', 'locationCode', 'createdUserId', 'createdBy', 'createdPostCode'];
 
 /** One row: the wanted fields of an entry, "-" where it has none; "hidden" keeps the whole entry. */
 export function rowOf(entry: Reply, keys: string[]): Reply {
@@ -21,7 +19,7 @@ export function rowOf(entry: Reply, keys: string[]): Reply {
 export class SearchLists {
   private list?: ResultList;
 
-  constructor(private readonly page: DynamicFormComponent) {}
+  constructor(private readonly page: OpenForm) {}
 
   private get common() {
     return this.page.cmnservices;
@@ -38,7 +36,7 @@ export class SearchLists {
   async loadForm(): Promise<void> {
     const answer = await this.ask();
     const part = (answer?.resultObj ?? {}) as Reply;
-    Object.keys(part).filter((key) => this.page.form.controls[key] && !this.page.isIdentity(key))
+    Object.keys(part).filter((key) => this.page.form.controls[key] && !IDENTITY.includes(key))
       .forEach((key) => this.page.form.controls[key].setValue(part[key]));
   }
 
@@ -95,19 +93,19 @@ export class SearchLists {
 
   async open(row: Reply, control: formControls): Promise<void> {
     if (isOn(control.needSelection)) {
-      this.toggle(row, control);
+      await this.toggle(row, control);
     } else if (control.searchResultHandler) {
-      this.page.checkForSearchFunctionCall([control.searchResultHandler], row, control);
+      await this.page.checkForSearchFunctionCall([control.searchResultHandler], row, control);
     } else {
       await this.showDetails(row, control);
     }
   }
 
-  private toggle(row: Reply, control: formControls): void {
+  private async toggle(row: Reply, control: formControls): Promise<void> {
     const { page } = this;
     const position = control.searchList.indexOf(row);
     const wasSelected = page.selectedStatusList.includes(row);
-    const allowed = page.checkForSearchFunctionCall(control.eventFunctionToCallList, row, control, position);
+    const allowed = await page.checkForSearchFunctionCall(control.eventFunctionToCallList, row, control, position);
     if (allowed !== true || position < 0) {
       return;
     }
@@ -133,14 +131,12 @@ export class SearchLists {
       serviceName: control.searchServiceName, ulbCode: common.getUlbCode(), userId, langId, userName: fullName,
       requestIdentifire: REQUEST_IDENTIFIER,
     };
-    const loader = page.presentLoading(common.translateKey('PLEASE_WAIT'));
-    const answer: ResultRecord | undefined = await firstValueFrom(
-      common.onSubmit(request), { defaultValue: undefined });
-    await loader.dismiss();
+    const answer = await common.ask(request, { page: page.navCtrl });
     const reply = answer?.resultObj as Reply | undefined;
-    if (answer?.result !== '1' || !reply?.['commonReceiptMap']) {
-      page.showAlert(common.translateKey('Error'),
-        answer?.errorMsg || common.translateKey('ERROR_WHILE_PROCESS'), common.translateKey('Ok'), 'onCancel');
+    if (!reply?.['commonReceiptMap']) {
+      if (answer) {
+        await common.tellFailure();
+      }
       return;
     }
     const hasHistory = String(reply['isHistoryAvl']) === '1';

@@ -1,9 +1,12 @@
 import { FormControl, FormGroup } from '@angular/forms';
 import { Subject, of } from 'rxjs';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { ChecklistSet } from '../../model/checklist/checklist';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { ResultRecord } from '../../services/common/services/reply';
-import type { DynamicFormComponent } from './dynamic-form.page';
+import { ChecklistWidget, NextForm } from '../../services/dynamicform/form-page';
+import { openApplication } from './next-application';
+import { OpenForm } from './open-form';
 import { FormSubmission } from './submission';
 
 const log: string[] = [];
@@ -27,11 +30,12 @@ function scene({ menu = {}, answer = { result: '1' }, uploads, isValid = true, n
   const ids = [...uploads ?? []];
   const page = {
     form, applicationMenu: Object.assign(new formApplicationMenu(), { onSaveServiceName: 'save', appId: 1 }, menu),
-    userDetails: { userId: '7', langId: '1' }, checklistPage: lists,
+    userDetails: { userId: '7', langId: '1' }, kelmoraGroup: [],
     dcs: { settingUpAddRow: () => 0, settingUpMultiSelect: () => 0, settingUpFormKeyControls: () => 0,
-      setDropDownNames: () => 0, blankAddrowKeyList: [], addrowControlKeyList: [] },
+      setDropDownNames: () => 0, blankAddrowKeyList: [], addrowControlKeyList: [],
+      rules: { preloadFor: (_: number, record: object) => ({ ...record, totalAmount: undefined }) } },
     dynamicFormService: { populateMenuForModule: () => (next ? [Object.assign(new formApplicationMenu(), next)] : []) },
-    navCtrl: { push: async (name: string, { preloadedFormData }: { preloadedFormData: unknown }) => {
+    navCtrl: { pop: () => 0, push: async (name: string, { preloadedFormData }: { preloadedFormData: unknown }) => {
       log.push(`open ${name} with ${JSON.stringify(preloadedFormData)}`);
       return true;
     } },
@@ -42,17 +46,20 @@ function scene({ menu = {}, answer = { result: '1' }, uploads, isValid = true, n
         return answer === undefined ? of(undefined) : of(answer);
       },
       onPopView: async () => void log.push('close'), getApplicationsFromAppId: async () => undefined,
+      tell: async (text: string, title = 'Alert') => void log.push(`${title}: ${text}`),
+      tellFailure: async (text?: string) => void log.push(`Error: ${text || 'ERROR_WHILE_PROCESS'}`),
+      tellUnlessOpened: (opening: Promise<boolean>) => opening,
     },
-    takeUlb: () => 0, setService: () => 0, setNumberFields: () => 0, isWholeFormValid: () => isValid,
-    showFailedField: () => log.push('show field'), presentLoading: () => loader, checkForFunctionCall: () => true,
+    takeUlb: () => 0, setService: () => 0, presentLoading: () => loader, checkForFunctionCall: async () => true,
     clear: (key: string) => form.controls[key]?.setValue(null),
-    uploadChecklist: async () => {
-      const checklistId = ids.shift();
-      return { checklistId, haveAttachments: true };
-    },
-    showAlert: (title: string, text: string) => log.push(`${title}: ${text}`),
-  } as unknown as DynamicFormComponent;
-  return { submission: new FormSubmission(page), form, page };
+    openNext: (appId: number, found: NextForm) => openApplication(page as OpenForm, appId, found),
+  } as unknown as OpenForm;
+  const documents = { lists: lists as unknown as ChecklistWidget[], uploadAttachments: async () => undefined,
+    uploadChecklist: async () =>
+      Object.assign(new ChecklistSet(), { checklistId: ids.shift(), haveAttachments: true }) };
+  const submission = new FormSubmission(page, documents, () => ({ isWholeFormValid: async () => isValid }),
+    () => log.push('show field'));
+  return { submission, form, page };
 }
 
 describe('what a submission ends in', () => {
@@ -90,7 +97,7 @@ describe('what a submission ends in', () => {
     const answer = new Subject<ResultRecord>();
     const dismiss = vi.spyOn(loader, 'dismiss');
     page.cmnservices.onSubmit = () => answer;
-    page.checkForFunctionCall = () => {
+    page.checkForFunctionCall = async () => {
       void submission.processForm();
       return false;
     };

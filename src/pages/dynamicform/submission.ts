@@ -1,17 +1,15 @@
 import { firstValueFrom } from 'rxjs';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Loader } from '../../common/overlays/loader';
-import { isSame } from '../../common/util/metadata-text';
 import { ChecklistSet } from '../../model/checklist/checklist';
-import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { Reply } from '../../services/common/http/backend';
 import { ResultRecord } from '../../services/common/services/reply';
-import type { DynamicFormComponent } from './dynamic-form.page';
+import { FormDocuments } from './form-documents';
+import { FormValidity } from './form-validity';
+import { OpenForm } from './open-form';
 import { saveRequest } from './request';
 
 const MOST_REPEATS = 3;
-/** The form that changes a profession's category asks for these anew. */
-const CATEGORY_UPDATE = 20;
 
 /** Sends a form: check, hooks, preparation, documents, request, outcome. Until it has succeeded, the form stays. */
 export class FormSubmission {
@@ -20,7 +18,12 @@ export class FormSubmission {
   /** A draft is stored as it stands, without checks. */
   saveAsDraft = false;
 
-  constructor(private readonly page: DynamicFormComponent) {}
+  constructor(
+    private readonly page: OpenForm,
+    private readonly documents: Pick<FormDocuments, 'lists' | 'uploadChecklist' | 'uploadAttachments'>,
+    private readonly validity: () => Pick<FormValidity, 'isWholeFormValid'>,
+    private readonly showFailedField: () => void,
+  ) {}
 
   private get common() {
     return this.page.cmnservices;
@@ -31,8 +34,8 @@ export class FormSubmission {
     page.takeUlb();
     page.setService(page.applicationMenu.onSaveServiceName);
     BaseComponent.slideTo = undefined;
-    if (!this.saveAsDraft && !page.isWholeFormValid()) {
-      page.showFailedField();
+    if (!this.saveAsDraft && !await this.validity().isWholeFormValid()) {
+      this.showFailedField();
       return;
     }
     this.loader = page.presentLoading(common.translateKey('PROCESSING_FORM'));
@@ -49,10 +52,10 @@ export class FormSubmission {
 
   private async onProcess(): Promise<void> {
     const { page } = this;
-    if (!page.checkForFunctionCall(page.applicationMenu.onSaveFunctionList, true, true)) {
+    if (!await page.checkForFunctionCall(page.applicationMenu.onSaveFunctionList, true, true)) {
       return;
     }
-    page.setNumberFields();
+    this.setNumberFields();
     page.dcs.settingUpAddRow(page.form);
     page.dcs.settingUpMultiSelect(page.form);
     page.dcs.settingUpFormKeyControls(page.form);
@@ -62,17 +65,25 @@ export class FormSubmission {
     }
   }
 
+  /** Empty numbers are no numbers. */
+  private setNumberFields(): void {
+    const { kelmoraGroup, form } = this.page;
+    kelmoraGroup.flat().filter((control) => control.controlType === 'input'
+      && ['tel', 'number'].includes(control.inputType ?? '') && form.controls[control.controlKey!]?.value === '')
+      .forEach((control) => form.controls[control.controlKey!].setValue(null));
+  }
+
   /** False when a document is missing or could not be uploaded, which has been said then. */
   private async sendDocuments(): Promise<boolean> {
     const { page } = this;
-    const lists = page.checklistPage;
+    const { lists } = this.documents;
     if (lists.length) {
       page.clear('attachmentId');
       return (this.saveAsDraft || lists.every((list) => list.validateChecklist())) && this.sendChecklists();
     }
     if (page.attachmentPage?.multiAttachmentList.length) {
       page.clear('checklistId');
-      const set = await page.uploadAttachments();
+      const set = await this.documents.uploadAttachments();
       if (set) {
         page.form.controls['attachmentId']?.setValue(set.AttachmentId);
       }
@@ -84,16 +95,16 @@ export class FormSubmission {
 
   private async sendChecklists(): Promise<boolean> {
     const { page } = this;
-    const lists = page.checklistPage;
+    const { lists } = this.documents;
     let repeats = 0;
     for (const list of lists) {
-      let set = await page.uploadChecklist(list);
+      let set = await this.documents.uploadChecklist(list);
       while (!isDone(set) && lists.length > 1 && repeats++ < MOST_REPEATS) {
-        set = await page.uploadChecklist(list);
+        set = await this.documents.uploadChecklist(list);
       }
       if (!isDone(set)) {
         page.clear('checklistId');
-        this.tell('Error', this.common.translateKey('TRYAGAIN'));
+        void this.common.tell('TRYAGAIN', 'Error');
         return false;
       }
       const keys = lists.length > 1 ? [list.processName] : ['checklistId', 'checkListId'];
@@ -132,17 +143,16 @@ export class FormSubmission {
   async processResponse(res: ResultRecord | undefined): Promise<void> {
     const { saveResponseKeyToReceive: key, nextPageAppId } = this.page.applicationMenu;
     const part = res?.resultObj as Reply | string | number | undefined | null;
-    const refusal = !res ? this.common.translateKey('ERROR_WHILE_PROCESS')
-      : res.result !== '1' ? res.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS')
-      : (res.actualRes?.['errorMessage'] || (part as Reply | undefined)?.['errorMsg']) as string | undefined;
-    if (refusal) {
-      this.tell('Error', refusal);
-    } else if (nextPageAppId) {
-      // A search without a result has saved nothing.
-      await (part ? this.openNext(nextPageAppId, part as Reply, res?.actualRes ?? undefined)
-        : this.tell('Alert', this.common.translateKey('NO_RECORD')));
-    } else {
+    const refusal = (res?.actualRes?.['errorMessage'] || (part as Reply | undefined)?.['errorMsg']) as string | undefined;
+    if (res?.result !== '1' || refusal) {
+      await this.common.tellFailure(refusal || res?.errorMsg);
+    } else if (!nextPageAppId) {
       await this.confirm(key && part !== undefined && part !== null ? String(part) : undefined);
+    } else if (part) {
+      await this.page.openNext(nextPageAppId, { record: part, reply: res.actualRes ?? undefined });
+    } else {
+      // A search without a result has saved nothing.
+      await this.common.tell('NO_RECORD', 'Alert');
     }
   }
 
@@ -151,45 +161,9 @@ export class FormSubmission {
     const { common, page } = this;
     const isStoredDraft = this.saveAsDraft && !number;
     await common.onPopView(page.navCtrl);
-    page.showAlert(common.translateKey(isStoredDraft ? 'SUCCESS' : 'CONFIRM_MSG'),
-      isStoredDraft ? common.translateKey('SAVE_DRAFT_SUCCESS')
-        : number ? common.translateKey('REQUESTSAVED_WITH_ID', [number]) : common.translateKey('REQUESTSAVED'),
-      common.translateKey('Ok'), 'onOkClick');
-  }
-
-  private async openNext(appId: number, part: Reply, reply: Reply | undefined): Promise<void> {
-    const { page, common } = this;
-    const { moduleId, appName, appDesc } = page.applicationMenu;
-    const [next] = page.dynamicFormService.populateMenuForModule(
-      await common.getApplicationsFromAppId(appId, page.userDetails.langId ?? '1'));
-    if (!next) {
-      this.tell('Error', common.translateKey('ERROR_WHILE_PROCESS'));
-      return;
-    }
-    Object.assign(next, { moduleId, appName, appDesc });
-    const preloadedFormData = isSame(appId, CATEGORY_UPDATE) && typeof part === 'object'
-      ? { ...part, totalAmount: undefined, professionSubCatCode: undefined } : part;
-    const params = {
-      applicationMenu: next, module: page.module, preloadedFormData, originalRes: reply,
-      previousAppId: page.applicationMenu.appId,
-    };
-    const opened = await this.push(next, params);
-    if (!opened) {
-      common.showToast(common.translateKey('NOT_IN_APP_YET'));
-    }
-  }
-
-  private async push(next: formApplicationMenu, params: Reply): Promise<boolean> {
-    if (next.appType !== 'static') {
-      return this.page.navCtrl.push('DynamicFormComponent', params);
-    }
-    const extra = Object.fromEntries((next.staticPageParam ?? []).map(({ id, value }) => [id, value]));
-    return !!next.staticPageName
-      && this.page.navCtrl.pushFromMetadata(next.staticPageName, { ...params, ...extra });
-  }
-
-  private tell(titleKey: string, message: string): void {
-    this.page.showAlert(this.common.translateKey(titleKey), message, this.common.translateKey('Ok'), 'onCancel');
+    await (isStoredDraft ? common.tell('SAVE_DRAFT_SUCCESS', 'SUCCESS')
+      : common.tell(number ? common.translateKey('REQUESTSAVED_WITH_ID', [number]) : 'REQUESTSAVED', 'CONFIRM_MSG'));
+    void page.navCtrl.pop();
   }
 }
 

@@ -11,7 +11,7 @@ import { formModule } from '../../model/dynamicform/form-module';
 import { StatementResult } from '../../services/common/db/sql-storage';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { DepartmentRuleFinder } from '../../services/dynamicform/department-rules';
+import { DepartmentRuleFinder, hookOf } from '../../services/dynamicform/department-rules';
 import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
 
 /** Modules whose description can be read from their menu. */
@@ -119,11 +119,12 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
     const rules = await this.rules.forMenus(entry.moduleId);
     rules?.initilize?.(this.navCtrl);
     for (const name of names) {
-      if (typeof rules?.[name] !== 'function') {
+      const hook = hookOf(rules, name);
+      if (!hook) {
         this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
         return;
       }
-      rules[name]();
+      hook();
     }
   }
 }

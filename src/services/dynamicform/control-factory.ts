@@ -4,10 +4,6 @@ import { isSame } from '../../common/util/metadata-text';
 import { patternValidator } from '../../common/validators/kelmora-validators';
 import { formControls } from '../../model/dynamicform/form-control';
 
-/** Days on which passports and visas end: they may lie ahead. */
-const MAY_LIE_AHEAD = [1107, 1111, 1090, 1094];
-const YEARS_AHEAD = 20;
-
 export const BOX = '_boolean';
 export const SELECTION = '_ms';
 
@@ -23,9 +19,8 @@ export function isRequired(control: formControls): boolean {
 }
 
 /** The last day that can be entered. */
-export function lastDay({ controlId }: formControls): string {
-  const ahead = MAY_LIE_AHEAD.includes(Number(controlId)) ? YEARS_AHEAD : 0;
-  return `${new Date().getFullYear() + ahead}-12-31`;
+export function lastDay({ yearsAhead = 0 }: formControls): string {
+  return `${new Date().getFullYear() + yearsAhead}-12-31`;
 }
 
 /** Not every phone keeps to the last day by itself. Days that an earlier reply brought are not the citizen's fault. */

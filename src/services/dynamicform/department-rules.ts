@@ -1,22 +1,61 @@
-import { Injectable, Injector, Type, createEnvironmentInjector, EnvironmentInjector, inject } from '@angular/core';
+import { EnvironmentInjector, Injectable, Injector, Type, createEnvironmentInjector, inject } from '@angular/core';
+import { FormGroup } from '@angular/forms';
 import { PageStack } from '../../common/nav/page-stack';
+import { formControls } from '../../model/dynamicform/form-control';
+import { Reply } from '../common/http/backend';
+import type { FormPage } from './form-page';
+
+/*
+ * How a department is added: write a class in `modules/` that extends `FormRules` (`rule-tools.ts`), and name it in
+ * `RULES` below. Every name that the rows of the local database mention for the department's module is a method of that
+ * class: of the kinds below. Rules themselves are plain functions in the department's own folder, and look-ups are
+ * tables there, so that hand-written pages share them; the class only says which hook uses which.
+ */
+
+/** A field was left, changed, ticked or tapped. `list` and `position` say where, when it stands in a repeated row. */
+export type ControlHook = (form: FormGroup, list?: string, position?: number) => unknown;
 
 /**
- * What a department adds to the forms of its module: operations that rows of the local database name. Each is called
- * with what its caller documents; a name that the department does not have does nothing.
+ * Asked before the form is sent, or before a row is added to a list. Of several, the last one's answer counts: only
+ * "true" lets it go on. A hook that sends the form itself answers false.
  */
+export type CheckHook = (form: FormGroup, list?: string, position?: number) => boolean | Promise<boolean>;
+
+/** A row of results was tapped. In a list for choosing, only "true" changes the row's mark. */
+export type ResultHook = (row: Reply, list: formControls, position?: number) => unknown;
+
+export type Hook = ControlHook | CheckHook | ResultHook;
+
+/** What a department adds to the forms of its module. Each form has an instance of its own. */
 export interface DepartmentRules {
+  /** Once, when the form stands and before any other hook: records may still be changed, the documents' process too. */
+  onPageLoad?(form: FormGroup, page: FormPage): unknown;
+  /** Before the hook of a menu entry: the stack on which it may open pages. */
   initilize?(navCtrl: PageStack): void;
-  // Hooks are found by name.
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
-  [hook: string]: any;
+  /** A list has arrived from the server. True when it has been put where it belongs. */
+  takeList?(control: formControls, reply: Reply): boolean;
+  /** The fields that an answer fills, where the server does not name them as the form does. */
+  readAnswer?(serviceName: string | undefined, reply: Reply): Reply;
+  /** What the next form of a chain starts with, where that is not the whole record that was found. */
+  preloadFor?(appId: number, record: Reply): Reply;
+  /** Its forms offer all municipalities, also those that citizens don't choose elsewhere. */
+  readonly offersEveryUlb?: boolean;
 }
 
 /** One line a module of the local database; a module without one has no rules of its own. */
 const RULES: Record<number, () => Promise<Type<DepartmentRules>>> = {
+  3: () => import('./modules/dymarriage.service').then((m) => m.DyMarriageService),
+  4: () => import('./modules/dyshopsandest.service').then((m) => m.DyShopsandEstService),
   5: () => import('./modules/dyprofessionaltax.service').then((m) => m.DyProfessionalTaxService),
   9: () => import('./modules/dyestate.service').then((m) => m.DyEstateService),
+  10: () => import('./modules/dybuildingper.service').then((m) => m.DyBuildingPerService),
 };
+
+/** The method that a row of the local database names, if the department has it. */
+export function hookOf(rules: object | undefined, name: string): ((...args: unknown[]) => unknown) | undefined {
+  const hook = (rules as Record<string, unknown> | undefined)?.[name];
+  return typeof hook === 'function' ? hook.bind(rules) : undefined;
+}
 
 /** Finds the rules of a department by the id of its module. */
 @Injectable({ providedIn: 'root' })

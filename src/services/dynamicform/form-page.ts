@@ -1,5 +1,6 @@
 import { FormGroup } from '@angular/forms';
 import { PageStack } from '../../common/nav/page-stack';
+import { AttachmentSet } from '../../model/attachment/attachment';
 import { ChecklistSet } from '../../model/checklist/checklist';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
@@ -11,26 +12,49 @@ import type { KelmoraControlService } from './kelmora-control.service';
 
 type Ids = (string | number)[];
 
-/** A list of documents on a form. Departments change which are asked for; sending uploads what was chosen. */
+/**
+ * A list of documents on a form. Departments change which are asked for, also before the list has been read; sending
+ * uploads what was chosen.
+ */
 export interface ChecklistWidget {
   processName: string;
   isAllAttachmentUploaded: boolean;
+  /** These are hidden, all others shown. */
   setAttachmentsHidden(ids: Ids): void;
+  setAttachmentsHiddenWithReverseState(ids: Ids): void;
+  setAllAttachmentHidden(): void;
+  setAllAttachmentVisible(): void;
+  /** The others stay as they are. */
   setAttachmentHiddenwithPresentState(ids: Ids): void;
   setAttachmentVisiblewithPresentState(ids: Ids): void;
+  /** These are mandatory, all others not. */
   setAttachmentsMandatory(ids: Ids): void;
+  setAttachmentsMandatoryWithReverseState(ids: Ids): void;
+  setAllAttachmentsMandatory(): void;
+  setAllAttachmentsOptional(): void;
+  /** The others stay as they are. */
   setAttachmentsMandatorywithPresentState(ids: Ids): void;
   setAttachmentsNonMandatorywithPresentState(ids: Ids): void;
-  setAllAttachmentsOptional(): void;
   resetAttachments(): void;
   validateChecklist(): boolean;
+  validateAnyOneAttchmentFromChecklist(): boolean;
   onSubmit(): Promise<void>;
 }
 
 export interface AttachmentWidget {
   multiAttachmentList: unknown[];
   isAllAttachmentUploaded: boolean;
+  retrieveMultiAttachmentList(set: AttachmentSet, ulbCode: string): void;
   onSubmit(): Promise<void>;
+}
+
+/** How the next application of a chain opens. */
+export interface NextForm {
+  /** The part of the reply that it starts with, and the whole reply. */
+  record: unknown;
+  reply?: Reply;
+  /** Under its own name and module, not under those of the form that leads to it. */
+  underOwnName?: boolean;
 }
 
 /** What a department's rules may use of the form that they belong to. */
@@ -48,14 +72,12 @@ export interface FormPage {
   readonly dcs: KelmoraControlService;
   readonly userDetails: LoginResponse;
   /** In the order in which the form shows them. */
-  checklistPage: ChecklistWidget[];
-  attachmentPage?: AttachmentWidget;
+  readonly checklistPage: ChecklistWidget[];
+  readonly attachmentPage?: AttachmentWidget;
   searchControl?: formControls;
   selectedStatusList: Reply[];
-  /** Takes the mark from rows of a list in which the citizen selects. */
-  unselect(rows: Reply[]): void;
 
-  /** The live record: what is changed in it shows at once. */
+  /** The live record: what is changed in it shows at once, and "required" is checked as it says. */
   getControlDetails(controlKey: string, addrowName?: string): formControls | undefined;
   enableControl(names: string[]): void;
   disbleControl(names: string[]): void;
@@ -66,6 +88,11 @@ export interface FormPage {
   processForm(): Promise<void>;
   processedChecklist(set: ChecklistSet): void;
   pushHideControl(controlKey: string): void;
+  /** Takes the mark from rows of a selection list. */
+  unselect(rows: Reply[]): void;
+  /** Opens the application with this id. */
+  openNext(appId: number, next: NextForm): Promise<void>;
+  /** In submit mode, whether the last of these hooks lets the form be sent or the row be added. */
   checkForFunctionCall(
     names: string[] | undefined, isChecked?: boolean, submitMode?: boolean, addrowKey?: string, position?: number,
   ): unknown;

@@ -11,6 +11,7 @@ import { StatementResult } from '../common/db/sql-storage';
 import { Reply } from '../common/http/backend';
 import { cmnServices } from '../common/services/services.service';
 import { BOX, SELECTION, dayValue, isRequired, plainKey, validatorsOf, valueControl } from './control-factory';
+import type { DepartmentRules } from './department-rules';
 import { DynamicFormService } from './dynamicform.service';
 import type { FormPage } from './form-page';
 import { OptionLoader, isFilled, isSameId } from './option-loader';
@@ -49,6 +50,8 @@ export class KelmoraControlService {
   readonly forms = inject(DynamicFormService);
 
   userDetails = this.cmnservices.getUserDetails();
+  /** Those of the form's department. */
+  rules?: DepartmentRules;
   kelmoraGroup: formControls[][] = [];
   private options = new OptionLoader(this);
   private rows = new RowLists(this);
@@ -201,13 +204,21 @@ export class KelmoraControlService {
       }
     });
     Object.entries(data).filter(([key]) => !form.controls[key] && !this.addrowControlKeyList.includes(key))
-      .forEach(([key, value]) => form.addControl(key, new FormControl({ value, disabled: true })));
+      .forEach(([key, value]) => this.keep(form, key, value));
     this.formatDateTime(form);
     this.kelmoraGroup.flat().filter((control) => control.controlType === 'dropdown' && isFilled(control.value)
       && !control.dropDown.length && control.ddTableName)
       .forEach((control) => this.setDropDown(control, undefined, undefined, page));
     void this.rowsReady().then(() =>
       rowsOfLists.forEach(([key, rows]) => this.populateAddRowDetails(form, key, rows, page)));
+  }
+
+  /** A value without a control of its name travels on; what the form calls otherwise goes as the citizen leaves it. */
+  private keep(form: FormGroup, key: string, value: unknown): void {
+    const kept = new FormControl({ value, disabled: true });
+    form.addControl(key, kept);
+    const record = this.kelmoraGroup.flat().find((control) => control.beanKey === key);
+    form.controls[record?.controlKey ?? '']?.valueChanges.subscribe((changed) => kept.setValue(changed));
   }
 
   private preload(form: FormGroup, control: formControls, entry: unknown): void {
@@ -308,8 +319,8 @@ export class KelmoraControlService {
     return this.rows.initializeRowDetails(records, earlierReply, addrowKey, page, earlierReply[addrowKey]);
   }
 
-  addRowDetails(form: FormGroup, key: string, records: formControls[], page?: FormPage): void {
-    this.rows.addRowDetails(form, key, records, page);
+  addRowDetails(form: FormGroup, key: string, records: formControls[], page?: FormPage): Promise<void> {
+    return this.rows.addRowDetails(form, key, records, page);
   }
 
   removeRowDetails(list: FormArray, position: number, key: string, records: formControls[], page?: FormPage): void {

@@ -1,5 +1,5 @@
 import { firstValueFrom } from 'rxjs';
-import { LANG_ID, REQUEST_IDENTIFIER, removeulbList } from '../../config/common/common.config';
+import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LogUtil } from '../../common/util/log-util';
 import { isOn, isSame } from '../../common/util/metadata-text';
 import { DropDown } from '../../model/common/drop-down';
@@ -28,11 +28,6 @@ export function isFilled(value: unknown): boolean {
 /** Its value is the place of the municipality, which is read later. */
 function awaitsUlb(control: formControls): boolean {
   return String(control.value ?? '').toUpperCase() === 'ULB';
-}
-
-/** The sections of building professionals' forms offer every municipality. */
-function offersAllUlbs(control: formControls): boolean {
-  return Number(control.formId) >= 226 && Number(control.formId) <= 240;
 }
 
 /** Fills the lists of a form: from the local database, from the server one at a time, or from an earlier reply. */
@@ -108,8 +103,8 @@ export class OptionLoader {
     if (isOn(control.isParentDropDown)) {
       if (isUlbList) {
         this.ulbKey = control.controlKey;
-        void this.fill(control, this.common.getulbFromDB(this.langId).then((ulbs) => (offersAllUlbs(control) ? ulbs
-          : ulbs.filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId))))));
+        void this.fill(control, this.builder.rules?.offersEveryUlb ? this.common.getulbFromDB(this.langId)
+          : this.common.getUlbsToChoose());
       } else {
         void this.fill(control, this.withoutRemoved(control, this.common.getDropDownFromDB(this.langId, table)));
       }
@@ -208,26 +203,9 @@ export class OptionLoader {
     if (isOn(control.ddIsMultiSelect)) {
       control.dropDown = Object.entries(found)
         .map(([dropdownId, dropdownValue]) => Object.assign(new DropDown(), { dropdownId, dropdownValue }));
-    } else if (control.ddServiceName === 'handleLoadRbdAppCombo') {
-      const lists = found['marriageRegistrationCustomBean'];
-      this.share(['brideEducation', 'groomEducation'], lists?.educationList);
-      this.share(['brideOccupation', 'groomOccupation'], lists?.occupationList);
-    } else if (control.ddServiceName === 'getNatureOfBusinessMobApp') {
-      const natures = this.builder.getControlDetails('busNatCode', 'lsGumLicBusNatDtlsBean');
-      if (natures) {
-        natures.dropDown = this.common.extractJSONDropDownData(found);
-      }
-    } else {
+    } else if (!this.builder.rules?.takeList?.(control, found)) {
       control.dropDown = this.common.extractDropDownData(found);
     }
-  }
-
-  private share(keys: string[], list: Reply): void {
-    keys.map((key) => this.builder.getControlDetails(key)).forEach((control) => {
-      if (control) {
-        control.dropDown = this.common.extractDropDownData(list);
-      }
-    });
   }
 
   private requestFor(control: formControls, page: FormPage): Reply {

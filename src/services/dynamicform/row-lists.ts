@@ -74,13 +74,13 @@ export class RowLists {
   }
 
   /** The citizen's own wish for another row: the last one has to be complete, and the department may refuse. */
-  addRowDetails(form: FormGroup, key: string, records: formControls[], page?: FormPage): void {
+  async addRowDetails(form: FormGroup, key: string, records: formControls[], page?: FormPage): Promise<void> {
     const list = form.controls[key];
     const last = list instanceof FormArray ? list.length - 1 : -1;
     if (!(list instanceof FormArray) || !this.isComplete(list)) {
       return;
     }
-    if (!page || page.checkForFunctionCall(records[0]?.addrowFunctionCall, true, true, key, last)) {
+    if (!page || await page.checkForFunctionCall(records[0]?.addrowFunctionCall, true, true, key, last)) {
       list.push(this.initializeRowDetails(records, undefined, undefined, page));
     }
   }

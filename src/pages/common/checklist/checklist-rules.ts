@@ -10,6 +10,15 @@ type Ids = (string | number)[];
  */
 export abstract class ChecklistRules extends BaseComponent {
   checklistItems: Checklist[] = [];
+  /** What was asked before the list had been read. */
+  private readonly early: (() => void)[] = [];
+
+  /** Whether the documents are known. */
+  protected abstract readonly isListed: boolean;
+
+  protected applyEarlyRules(): void {
+    this.early.splice(0).forEach((rule) => rule());
+  }
 
   setAttachmentsHidden(ids: Ids): void {
     this.set('hidden', true, false, ids);
@@ -73,6 +82,10 @@ export abstract class ChecklistRules extends BaseComponent {
 
   /** Without a value for the others, they keep theirs. */
   private set<F extends Flag>(flag: F, listed: Checklist[F], others: Checklist[F] | undefined, ids: Ids): void {
+    if (!this.isListed) {
+      this.early.push(() => this.set(flag, listed, others, ids));
+      return;
+    }
     const wanted = new Set(ids.map(String));
     this.checklistItems.forEach((item) => {
       const value = wanted.has(String(item.checkListDocumentId)) ? listed : others;

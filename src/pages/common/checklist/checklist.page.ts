@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { Component, EventEmitter, Input, OnChanges, OnInit, Output, SimpleChanges, inject } from '@angular/core';
 import { Loader } from '../../../common/overlays/loader';
 import { LogUtil } from '../../../common/util/log-util';
 import { Attachment, AttachmentSet } from '../../../model/attachment/attachment';
@@ -18,7 +18,7 @@ import { ChecklistRules } from './checklist-rules';
   templateUrl: './checklist.page.html',
   styleUrl: './checklist.page.css',
 })
-export class ChecklistPage extends ChecklistRules implements OnInit {
+export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
   private readonly common = inject(cmnServices);
   private readonly service = inject(ChecklistService);
 
@@ -39,13 +39,19 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
   /** The files on show, by document: a document that was hidden shows its file again. */
   readonly files: Record<string, Attachment[]> = {};
   /** Until the list has been read, nobody can say which documents are missing: a check reads it again. */
-  private hasList = false;
+  protected isListed = false;
 
   ngOnInit(): void {
     this.checklistAttachmentList ??= [];
     this.attachmentTitle ||= this.processName;
-    this.applyOnLoadLists();
     void this.load(this.common.getUserDetails().ulbCode ?? '', true);
+  }
+
+  /** The form's rules may say only when it opens which process this is. */
+  ngOnChanges({ processName }: SimpleChanges): void {
+    if (processName && !processName.firstChange) {
+      this.ngOnInit();
+    }
   }
 
   /** Reads the list anew for the municipality of the application. */
@@ -55,17 +61,18 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
 
   private async load(ulbCode: string, withOnLoadLists: boolean): Promise<void> {
     const process = this.processName;
-    this.hasList = false;
+    this.isListed = false;
     try {
       const items = await this.service.getChecklistFromDB(process, ulbCode, this.common.getUserDetails().langId ?? '1');
       if (process !== this.processName) {
         return;
       }
       this.checklistItems = items;
-      this.hasList = true;
+      this.isListed = true;
       if (withOnLoadLists) {
         this.applyOnLoadLists();
       }
+      this.applyEarlyRules();
     } catch (error) {
       LogUtil.error('the list of documents could not be read', error);
     }
@@ -113,7 +120,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit {
 
   validateChecklist(): boolean {
     const translate = (key: string, words?: unknown) => this.common.translateKey(key, words);
-    if (!this.hasList) {
+    if (!this.isListed) {
       this.ngOnInit();
       this.showAlert(translate('Error'), translate('ERROR_WHILE_PROCESS'), translate('Ok'));
       return false;

@@ -1,17 +1,13 @@
-import { Injectable, inject } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
-import { firstValueFrom } from 'rxjs';
-import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
-import { LogUtil } from '../../../common/util/log-util';
 import { Reply } from '../../common/http/backend';
 import { ResultRecord } from '../../common/services/reply';
-import { cmnServices } from '../../common/services/services.service';
 import {
   EmployeeRow, PAN_ACT, employeeTotals, isCommencementAllowed, isExempt, isRcDateAllowed, joinedName,
   repeatsSalaryRange, rowTotal,
 } from '../../professional-tax/tax-rules';
-import { DepartmentRules } from '../department-rules';
 import { FormPage } from '../form-page';
+import { FormRules, fill, rowAt, rowsOf } from '../rule-tools';
 
 /** The address that a licence names, field by field. */
 const LICENCE_FIELDS: [from: string, to: string[]][] = [
@@ -25,16 +21,14 @@ const BANK_FIELDS = ['branchCode', 'bankCode', 'branchCodeName', 'ifscCode', 'ba
 const TENEMENTS = 'PfsnlTaxECTenementDtlsBean';
 /** The server gives and also takes the same list under this name. */
 const TENEMENTS_OF_SERVER = 'pfsnlTaxECTenementDtlsBean';
+/** The form that changes a profession's category asks for that and its amount anew. */
+const CATEGORY_UPDATE = 20;
 
 /** The rules of the professional-tax forms: look-ups that fill them, dates, sums and who is exempt. */
 @Injectable()
-export class DyProfessionalTaxService implements DepartmentRules {
-  [hook: string]: unknown;
-  private readonly cmnservices = inject(cmnServices);
-  private dynamicFormComponent?: FormPage;
-
-  onPageLoad(form: FormGroup, component: FormPage): void {
-    this.dynamicFormComponent = component;
+export class DyProfessionalTaxService extends FormRules {
+  override onPageLoad(form: FormGroup, component: FormPage): void {
+    super.onPageLoad(form, component);
     // Whole records of the search's answer, which the form has taken apart already.
     component.removePerameter(['pfsnlTaxEstAddDtlsBean', 'pfsnlTaxResAddDtlsBean']);
     void this.showTenements(form, component);
@@ -51,8 +45,14 @@ export class DyProfessionalTaxService implements DepartmentRules {
     list.valueChanges.subscribe(() => form.controls[TENEMENTS_OF_SERVER]?.setValue(list.getRawValue()));
   }
 
-  initialize(): void {
-    // The form that was given when it opened stays the one that is meant.
+  readAnswer(serviceName: string | undefined, reply: Reply): Reply {
+    const [, professionCodeName, totalAmount] = reply['subCatList']?.[0] ?? [];
+    return serviceName === 'handleGetSubCatFromProfCatCode' && reply['subCatList']?.[0]
+      ? { ...reply, professionCodeName, totalAmount } : reply;
+  }
+
+  preloadFor(appId: number, record: Reply): Reply {
+    return appId === CATEGORY_UPDATE ? { ...record, totalAmount: undefined, professionSubCatCode: undefined } : record;
   }
 
   // --- look-ups ---
@@ -61,10 +61,10 @@ export class DyProfessionalTaxService implements DepartmentRules {
     const tenement = form.controls['tenementNo'];
     const tenementNo = String(tenement?.value ?? '').trim();
     if (!tenementNo) {
-      this.tell('Info', this.text('TENEMENT_INVALID_MSG'));
+      void this.common.tell('TENEMENT_INVALID_MSG', 'Info');
       return;
     }
-    const answer = await this.ask(form, {
+    const answer = await this.inquire({
       serviceName: 'getCheckTenementNoForRCReg', tenementNo, ecPfsnlTaxId: form.controls['ecPfsnlTaxId']?.value ?? '',
     });
     if (!answer) {
@@ -72,19 +72,19 @@ export class DyProfessionalTaxService implements DepartmentRules {
     }
     if (answer.result !== '1') {
       tenement.setValue('');
-      this.tell('Info', answer.errorMsg);
+      void this.common.tell(answer.errorMsg || 'ERROR_WHILE_PROCESS', 'Info');
     } else if (answer.resultObj?.isAvail === 'N') {
       tenement.setValue('');
-      this.tell('Alert', this.text('TENEMENT_NOT_ASS_PEC'));
+      void this.common.tell('TENEMENT_NOT_ASS_PEC', 'Alert');
     } else {
-      this.dynamicFormComponent?.processEventResponse({
+      this.page.processEventResponse({
         ...answer, resultObj: answer.resultObj?.applicantRegistrationBean ?? {} });
     }
   }
 
   async getSubCatFromProfCatCode(form: FormGroup): Promise<void> {
     const code: unknown = form.controls['professionSubCatCode']?.value;
-    const answer = code ? await this.ask(form, {
+    const answer = code ? await this.inquire({
       serviceName: 'handleGetSubCatFromProfCatCode', professionSubCatCode: String(code), langId: '1',
     }, 'subCatList') : undefined;
     if (answer?.result === '1') {
@@ -93,33 +93,33 @@ export class DyProfessionalTaxService implements DepartmentRules {
         fill(form, { professionCodeName, totalAmount, professionCode });
       }
     } else if (answer) {
-      this.tell('Alert', answer.errorMsg);
+      void this.common.tell(answer.errorMsg || 'ERROR_WHILE_PROCESS');
     }
   }
 
   async getLicenseDetails(form: FormGroup): Promise<void> {
     const licence = form.controls['seLicenseNo'];
-    const answer = licence?.value ? await this.ask(form, {
+    const answer = licence?.value ? await this.inquire({
       serviceName: 'getLicenseDetailsMap', licenseNo: String(licence.value), langId: '1',
     }, 'licenseDetailsMap') : undefined;
     if (answer?.result === '1') {
       await this.takeLicence(form, (answer.resultObj ?? {}) as Reply);
     } else if (answer) {
       licence.setValue('');
-      this.tell('Alert', answer.errorMsg);
+      void this.common.tell(answer.errorMsg || 'ERROR_WHILE_PROCESS');
     }
   }
 
   private async takeLicence(form: FormGroup, licence: Reply): Promise<void> {
     if (licence['licenseStatus'] === 'F' || !Object.keys(licence).length) {
-      this.tell('Alert', this.text('NOT_VALIDE_EST_NO'));
+      void this.common.tell('NOT_VALIDE_EST_NO', 'Alert');
       return;
     }
     const has = (keys: string[]) => keys.find((key) => form.controls[key]);
     LICENCE_FIELDS.forEach(([from, to]) => form.controls[has(to) ?? '']?.setValue(licence[from] ?? ''));
     form.controls[has(['applFirstName', 'ownerFirstName']) ?? '']?.setValue(joinedName(
       licence['applicantFirstName'], licence['applicantMiddleName'], licence['applicantLastName']));
-    const component = this.dynamicFormComponent;
+    const component = this.page;
     const lists = ['eststate', 'estcmnAddressDistrict', 'estcmnAddressCity']
       .map((key) => component?.getControlDetails(key)).filter((record) => record !== undefined);
     component?.dcs.refreshDropDown(lists, component);
@@ -127,7 +127,7 @@ export class DyProfessionalTaxService implements DepartmentRules {
 
   async getTax(form: FormGroup, list: string, position: number): Promise<void> {
     const rows = rowsOf(form, list);
-    const row = rows.at(position) as FormGroup;
+    const row = rows.at(position);
     const range: unknown = row.controls['salaryRangeCode'].value;
     if (!range) {
       return;
@@ -135,19 +135,19 @@ export class DyProfessionalTaxService implements DepartmentRules {
     if (repeatsSalaryRange(rows.getRawValue() as EmployeeRow[], position)) {
       fill(row, { salaryRangeCode: '', tax: '' });
       this.countTotalAmt(form, list, position);
-      this.cmnservices.showAlert('Invalid', 'Same salary range not allowed', 'ok', 'onOkClick');
+      void this.common.tell('Same salary range not allowed', 'Invalid');
       return;
     }
-    const answer = await this.ask(form, { serviceName: 'getEmpPfsnlTaxAmount', salaryRangeCode: range });
+    const answer = await this.inquire({ serviceName: 'getEmpPfsnlTaxAmount', salaryRangeCode: range });
     fill(row, { tax: answer?.result === '1' ? answer.resultObj?.tax : '' });
     this.countTotalAmt(form, list, position);
     if (answer && answer.result !== '1') {
-      this.tell('Alert', answer.errorMsg);
+      void this.common.tell(answer.errorMsg || 'ERROR_WHILE_PROCESS');
     }
   }
 
   async getBankDetails(form: FormGroup, list: string, position: number): Promise<void> {
-    const row = rowsOf(form, list).at(position) as FormGroup;
+    const row = rowsOf(form, list).at(position);
     const micr = row.controls['mircCode'];
     const isStored = micr.pristine && !!row.controls['bankCodeName']?.value;
     const empty = Object.fromEntries(BANK_FIELDS.map((key) => [key, '']));
@@ -155,7 +155,7 @@ export class DyProfessionalTaxService implements DepartmentRules {
       fill(row, empty);
     } else {
       const code = String(micr.value).trim();
-      const answer = await this.ask(form, {
+      const answer = await this.inquire({
         serviceName: 'handleGetBankDtlsFromMICR', mircCode: code, inputMicrCode: code,
       }, undefined, true);
       const bank = (answer?.result === '1' ? answer.resultObj ?? {} : {}) as Reply;
@@ -166,10 +166,10 @@ export class DyProfessionalTaxService implements DepartmentRules {
         if (!isStored && answer) {
           fill(row, empty);
         }
-        this.cmnservices.showToast(answer?.errorMsg || this.text('ERROR_WHILE_PROCESS'));
+        this.common.showToast(answer?.errorMsg || this.text('ERROR_WHILE_PROCESS'));
       }
     }
-    this.dynamicFormComponent?.enableControl(['accountNo']);
+    this.page.enableControl(['accountNo']);
   }
 
   // --- dates ---
@@ -179,11 +179,11 @@ export class DyProfessionalTaxService implements DepartmentRules {
   }
 
   CompareDate(form: FormGroup, list: string, position: number): void {
-    this.refuseFuture((rowsOf(form, list).at(position) as FormGroup).controls['actRegDate']);
+    this.refuseFuture(rowAt(form, list, position)['actRegDate']);
   }
 
   private refuseFuture(date: AbstractControl | undefined): boolean {
-    const allowed = !!date && this.cmnservices.valideDate(date.value);
+    const allowed = !!date && this.common.valideDate(date.value);
     if (date && !allowed) {
       date.setValue('');
     }
@@ -205,7 +205,7 @@ export class DyProfessionalTaxService implements DepartmentRules {
     }
     const allowed = isCommencementAllowed(commencement.value, registration.value);
     if (!allowed) {
-      this.tell('Alert', this.text('COMM_DATE_VALIDATION_MSG'));
+      void this.common.tell('COMM_DATE_VALIDATION_MSG', 'Alert');
       commencement.setValue('');
     }
     return allowed;
@@ -214,11 +214,11 @@ export class DyProfessionalTaxService implements DepartmentRules {
   compareRCDate(form: FormGroup): boolean {
     const { commDate, rcRegDate, rcDate } = form.controls;
     const fault = !commDate?.value
-      ? this.cmnservices.translateKey('SELECT_MSG', [this.text('APPLICANTREGISTRATION_COMMENCEMENT_DATE')])
+      ? this.common.translateKey('SELECT_MSG', [this.text('APPLICANTREGISTRATION_COMMENCEMENT_DATE')])
       : isRcDateAllowed(rcDate?.value, commDate.value, rcRegDate?.value) ? undefined : this.text('RC_DATE_VALIDATION_MSG');
     if (fault) {
       rcDate?.setValue('');
-      this.tell('Alert', fault);
+      void this.common.tell(fault);
     }
     return !fault;
   }
@@ -226,7 +226,7 @@ export class DyProfessionalTaxService implements DepartmentRules {
   // --- rows ---
 
   countTotalAmt(form: FormGroup, list: string, position: number): void {
-    const row = rowsOf(form, list).at(position) as FormGroup;
+    const row = rowsOf(form, list).at(position);
     fill(row, { totalAmount: rowTotal(row.getRawValue() as EmployeeRow) });
     this.recountTotalEmpTax(form, list);
   }
@@ -236,26 +236,26 @@ export class DyProfessionalTaxService implements DepartmentRules {
   }
 
   verifyPANCard(form: FormGroup, list: string, position: number): boolean {
-    const { actCode, registrationNo } = (rowsOf(form, list).at(position) as FormGroup).controls;
-    const refused = String(actCode?.value) === PAN_ACT && !this.cmnservices.PANCardValidator(registrationNo?.value);
+    const { actCode, registrationNo } = rowAt(form, list, position);
+    const refused = String(actCode?.value) === PAN_ACT && !this.common.PANCardValidator(registrationNo?.value);
     if (refused) {
       registrationNo.setValue('');
-      this.tell('Alert', this.text('PAN_VALID_MSG'));
+      void this.common.tell('PAN_VALID_MSG', 'Alert');
     }
     return !refused;
   }
 
   verifyRegActDetail(form: FormGroup, list: string, position: number): boolean {
-    const fields = { ...(rowsOf(form, list).at(position) as FormGroup).controls };
+    const fields = { ...rowAt(form, list, position) };
     delete fields['operationFlag'];
     return this.verifyPANCard(form, list, position)
-      && this.cmnservices.checkFormArray(fields, this.text('REG_ACT_DETAILS'), true);
+      && this.common.checkFormArray(fields, this.text('REG_ACT_DETAILS'), true);
   }
 
   chkBankDetaiandAdd(form: FormGroup, list: string, position: number): boolean {
-    const hasAccount = !!(rowsOf(form, list).at(position) as FormGroup).controls['accountNo']?.value;
+    const hasAccount = !!rowAt(form, list, position)['accountNo']?.value;
     if (!hasAccount) {
-      this.cmnservices.showToast(this.text('PROVIDE_ACC_NO'));
+      this.common.showToast(this.text('PROVIDE_ACC_NO'));
     }
     return hasAccount;
   }
@@ -264,7 +264,7 @@ export class DyProfessionalTaxService implements DepartmentRules {
 
   validatePer(form: FormGroup): void {
     if (Number(form.controls['disabilityPerc']?.value) > 100) {
-      this.cmnservices.showAlert('Invalid', 'Invalid Percentage..It should be less than 100', 'ok', 'onOkClick');
+      void this.common.tell('Invalid Percentage..It should be less than 100', 'Invalid');
       form.controls['disabilityPerc'].setValue(0);
     }
   }
@@ -272,50 +272,13 @@ export class DyProfessionalTaxService implements DepartmentRules {
   validateAgeAndDisability(form: FormGroup): boolean {
     const exempt = isExempt(form.controls['age']?.value, form.controls['disabilityPerc']?.value);
     if (!exempt) {
-      this.tell('Alert', this.text('AGE_AND_DISABILITY_MSG'));
+      void this.common.tell('AGE_AND_DISABILITY_MSG', 'Alert');
     }
     return exempt;
   }
 
-  onOkClick(): void {
-    // Alerts have only to be closed.
+  /** Refusals come back too: the field that asked is emptied then. */
+  private inquire(fields: Reply, key?: string, quiet?: boolean): Promise<ResultRecord | undefined> {
+    return this.ask(fields, { key, quiet, refusals: true });
   }
-
-  onCancel(): void {
-    LogUtil.log('Cancel clicked');
-  }
-
-  /** Nothing when there is no network or no answer; the latter is said here. */
-  private async ask(
-    form: FormGroup, fields: Reply, key?: string, quiet = false,
-  ): Promise<ResultRecord | undefined> {
-    const { langId, userId } = this.cmnservices.getUserDetails();
-    const loader = this.cmnservices.presentLoading(this.text('PLEASE_WAIT'));
-    const answer: ResultRecord | undefined | null = await firstValueFrom(this.cmnservices.onSubmit({
-      ulbCode: form.controls['ulbCode']?.value, langId, userId, requestIdentifire: REQUEST_IDENTIFIER,
-      receivedFrom: '3', ...fields,
-    }, undefined, key), { defaultValue: null });
-    await loader.dismiss();
-    if (answer === undefined && !quiet) {
-      this.tell('Alert', this.text('ERROR_WHILE_PROCESS'));
-    }
-    return answer ?? undefined;
-  }
-
-  private tell(titleKey: string, message: string | null | undefined): void {
-    this.cmnservices.showAlert(this.text(titleKey), message || this.text('ERROR_WHILE_PROCESS'), this.text('Ok'),
-      'onOkClick');
-  }
-
-  private text(key: string): string {
-    return this.cmnservices.translateKey(key);
-  }
-}
-
-function rowsOf(form: FormGroup, list: string): FormArray {
-  return form.controls[list] as FormArray;
-}
-
-function fill(group: FormGroup, values: Reply): void {
-  Object.keys(values).forEach((key) => group.controls[key]?.setValue(values[key] ?? ''));
 }

@@ -1,0 +1,29 @@
+import { FormArray, FormControl, FormGroup } from '@angular/forms';
+import { formControls } from '../../model/dynamicform/form-control';
+import { validatorsOf } from '../../services/dynamicform/control-factory';
+import { FormValidity } from './form-validity';
+import { OpenForm } from './open-form';
+
+const record = (fields: Partial<formControls>) =>
+  Object.assign(new formControls(), { controlType: 'input', isRequired: 0 }, fields);
+
+it('what a rule makes required is checked as required, and no longer when the rule takes it back', () => {
+  const [name, cell, partners] = [record({ controlKey: 'name' }), record({ controlKey: 'partner' }),
+    record({ controlKey: 'partners', controlType: 'addrow' })];
+  const field = new FormControl('', validatorsOf(name));
+  const partner = new FormControl('', validatorsOf(cell));
+  const validity = new FormValidity({
+    kelmoraGroup: [[name, partners]],
+    form: new FormGroup({ name: field, partners: new FormArray([new FormGroup({ partner })]) }),
+    dcs: { addrowControlKeyList: ['partners'], addrowControlMap: { partners: [cell] } },
+  } as unknown as OpenForm);
+  const valid = () => {
+    validity.sync();
+    return [field.valid, partner.valid];
+  };
+  expect(valid()).toEqual([true, true]);
+  [name.isRequired, cell.isRequired] = [1, 1];
+  expect(valid()).toEqual([false, false]);
+  [name.isRequired, cell.isRequired] = [0, 0];
+  expect(valid()).toEqual([true, true]);
+});

@@ -1,0 +1,126 @@
+import { FormArray, FormGroup } from '@angular/forms';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { formControls } from '../../model/dynamicform/form-control';
+import { isRequired, validatorsOf } from '../../services/dynamicform/control-factory';
+import { isChecked } from '../../services/dynamicform/visibility';
+import { OpenForm } from './open-form';
+
+/** What a control's checks were made for: they follow the record that is shown, and what the rules change in it. */
+interface Followed {
+  record: formControls;
+  required: boolean;
+}
+
+/** Checks a form as the citizen sees it: what is hidden, locked or blank asks for nothing. */
+export class FormValidity {
+  private readonly followed = new Map<string, Followed>();
+  private readonly cells = new Map<formControls, boolean>();
+  /** The records of each control, with the page that they stand on; some share one. */
+  private readonly records = new Map<string, [page: formControls[], control: formControls][]>();
+
+  constructor(private readonly page: OpenForm) {
+    page.kelmoraGroup.forEach((records) => records.forEach((record) => {
+      if (record.controlKey && page.form.controls[record.controlKey]) {
+        this.records.set(record.controlKey, [...(this.records.get(record.controlKey) ?? []), [records, record]]);
+        this.followed.set(record.controlKey, this.stateOf(record));
+      }
+    }));
+  }
+
+  private stateOf(record: formControls): Followed {
+    return { record, required: isRequired(record) };
+  }
+
+  private isShown = ([page, control]: [formControls[], formControls]) => isChecked(this.page.form, page, control);
+
+  /** The description that the citizen sees of a control that several share. */
+  private recordOf(key: string): formControls | undefined {
+    const records = this.records.get(key) ?? [];
+    return (records.length > 1 ? records.find(this.isShown) ?? records[0] : records[0])?.[1];
+  }
+
+  sync(): void {
+    this.records.forEach((_, key) => {
+      const record = this.recordOf(key)!;
+      const before = this.followed.get(key)!;
+      if (before.record !== record || before.required !== isRequired(record)) {
+        this.followed.set(key, this.stateOf(record));
+        this.checkAs(record, [this.page.form.controls[key]]);
+      }
+    });
+    this.page.dcs.addrowControlKeyList.forEach((key) => this.syncRows(key));
+  }
+
+  private syncRows(key: string): void {
+    const list = this.page.form.controls[key];
+    (this.page.dcs.addrowControlMap[key] ?? []).forEach((cell) => {
+      const required = isRequired(cell);
+      if (this.cells.has(cell) && this.cells.get(cell) !== required && list instanceof FormArray) {
+        this.checkAs(cell, list.controls.map((row) => (row as FormGroup).controls[cell.controlKey!]));
+      }
+      this.cells.set(cell, required);
+    });
+  }
+
+  private checkAs(record: formControls, controls: FormGroup['controls'][string][]): void {
+    controls.filter((control) => control && !(control instanceof FormArray)).forEach((control) => {
+      control.setValidators(validatorsOf(record));
+      control.updateValueAndValidity();
+    });
+  }
+
+  isPageValid(page: formControls[]): boolean {
+    this.sync();
+    const left = this.uncheckedKeys([page]);
+    return this.withoutBlankRows(() => this.page.cmnservices.validatePageControls(
+      this.page.form, page, left, true, true, left, this.checkedDetails));
+  }
+
+  async isWholeFormValid(): Promise<boolean> {
+    this.sync();
+    const left = this.uncheckedKeys(this.page.kelmoraGroup);
+    return this.withoutBlankRows(() => this.page.cmnservices.validateFormGroup(
+      this.page.form, left, true, true, left, this.checkedDetails)) && this.areRowsComplete();
+  }
+
+  /** What the department asks of a row before another one is added, it asks of every row that is sent. */
+  private async areRowsComplete(): Promise<boolean> {
+    const { page } = this;
+    const lists = page.kelmoraGroup.flatMap((records) => records
+      .filter((list) => list.controlType === 'addrow' && isChecked(page.form, records, list)));
+    for (const { controlKey: key = '', addrowControls: [first] } of lists) {
+      for (const position of page.dcs.filledPositions(page.form, key)) {
+        if (!await page.checkForFunctionCall(first?.addrowFunctionCall, true, true, key, position)) {
+          BaseComponent.slideTo = key;
+          return false;
+        }
+      }
+    }
+    return true;
+  }
+
+  private withoutBlankRows(check: () => boolean): boolean {
+    const restore = this.page.dcs.setBlankRowsAside(this.page.form);
+    const passed = check();
+    restore();
+    return passed;
+  }
+
+  /** Keys that no record on show wants to have checked. */
+  private uncheckedKeys(pages: formControls[][]): string[] {
+    const wanted = new Set<string>();
+    const all = new Set<string>();
+    pages.forEach((page) => page.forEach((control) => {
+      const key = control.controlKey ?? '';
+      all.add(key);
+      if (isChecked(this.page.form, page, control) && !this.page.dcs.isClosed(control)) {
+        wanted.add(key);
+      }
+    }));
+    return [...all].filter((key) => this.page.form.controls[key] && !wanted.has(key));
+  }
+
+  private readonly checkedDetails = {
+    getControlDetails: (name: string) => this.recordOf(name) ?? this.page.getControlDetails(name),
+  };
+}

@@ -1,0 +1,27 @@
+import { Reply } from '../../services/common/http/backend';
+import { NextForm } from '../../services/dynamicform/form-page';
+import { OpenForm } from './open-form';
+
+/** Opens the application that continues a form, with what was found. It says so when it can't. */
+export async function openApplication(
+  page: OpenForm, appId: number, { record, reply, underOwnName }: NextForm,
+): Promise<void> {
+  const { cmnservices: common, applicationMenu } = page;
+  const { moduleId, appName, appDesc } = applicationMenu;
+  const [next] = page.dynamicFormService.populateMenuForModule(
+    await common.getApplicationsFromAppId(appId, page.userDetails.langId ?? '1'));
+  if (!next) {
+    await common.tellFailure();
+    return;
+  }
+  Object.assign(next, underOwnName ? {} : { moduleId, appName, appDesc });
+  const isRecord = typeof record === 'object' && record !== null;
+  const params = {
+    applicationMenu: next, module: page.module, originalRes: reply, previousAppId: applicationMenu.appId,
+    preloadedFormData: (isRecord ? page.dcs.rules?.preloadFor?.(appId, record as Reply) : undefined) ?? record,
+  };
+  const extra = Object.fromEntries((next.staticPageParam ?? []).map(({ id, value }) => [id, value]));
+  await common.tellUnlessOpened(next.appType !== 'static' ? page.navCtrl.push('DynamicFormComponent', params)
+    : next.staticPageName ? page.navCtrl.pushFromMetadata(next.staticPageName, { ...params, ...extra })
+    : Promise.resolve(false));
+}

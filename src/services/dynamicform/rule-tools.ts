@@ -1,0 +1,65 @@
+import { Directive, inject } from '@angular/core';
+import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { Reply } from '../common/http/backend';
+import { AskOptions } from '../common/services/ask';
+import { ResultRecord } from '../common/services/reply';
+import { cmnServices } from '../common/services/services.service';
+import type { DepartmentRules } from './department-rules';
+import type { FormPage } from './form-page';
+
+/**
+ * What the rules of every department work with. Messages are those of the common service: `common.tell`,
+ * `common.tellFailure`, `common.confirm`.
+ *
+ *     export class DyFireEmergencyService extends FormRules {
+ *       async onFireStationSelect(form: FormGroup): Promise<void> {
+ *         const answer = await this.ask({ serviceName: 'getFireStationAddressList', srcElementValue: ... });
+ *         ...
+ */
+@Directive()
+export abstract class FormRules implements DepartmentRules {
+  protected readonly common = inject(cmnServices);
+  protected page!: FormPage;
+
+  onPageLoad(_form: FormGroup, page: FormPage): unknown {
+    this.page = page;
+    return undefined;
+  }
+
+  protected get form(): FormGroup {
+    return this.page.form;
+  }
+
+  /** Asks behind a loader and says what went wrong; then, and when the form has gone, there is no answer. */
+  protected ask(fields: Reply, options?: AskOptions): Promise<ResultRecord | undefined> {
+    const { langId, userId } = this.common.getUserDetails();
+    return this.common.ask({
+      ulbCode: this.common.getUlbCode(), langId, userId, requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
+      ...fields,
+    }, { page: this.page?.navCtrl, ...options });
+  }
+
+  /** Key of a text, with the words for its places. */
+  protected text(key: string, words?: unknown): string {
+    return this.common.translateKey(key, words);
+  }
+
+  protected value(key: string): unknown {
+    return this.form.controls[key]?.value;
+  }
+}
+
+export function rowsOf(form: FormGroup, list: string): FormArray<FormGroup> {
+  return form.controls[list] as FormArray<FormGroup>;
+}
+
+/** The controls of one row. */
+export function rowAt(form: FormGroup, list: string, position: number): Record<string, AbstractControl> {
+  return rowsOf(form, list).at(position).controls;
+}
+
+/** Sets the fields that the form or row has; what has no value empties its field. */
+export function fill(group: FormGroup, values: Reply): void {
+  Object.keys(values).forEach((key) => group.controls[key]?.setValue(values[key] ?? ''));
+}
