@@ -52,18 +52,15 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   await expect(list.locator('article')).toHaveCount(1);
 });
 
-test('tracking in Vandarai goes through a dynamic form, with the names of the server', async ({ page, sandbox }) => {
+test('tracking in Vandarai is the same, in its own words', async ({ page, sandbox }) => {
   await login(page, '9000000001', { language: 'वंदाराई' });
   await page.locator('page-dynamic-home .tiles button').nth(2).click();
   await page.getByRole('button', { name: 'स्थिति देखें' }).click();
-  const rows = page.locator('page-searchlist article');
-  // This complaint has no category: its line stays, empty.
-  await expect(rows.first().locator('dt')).toHaveCount(5);
-  await expect(rows.first().locator('dd').nth(3)).toBeEmpty();
-  await rows.last().getByRole('button').click();
-  const details = page.locator('page-trackstatusdetails');
-  await expect(details.locator('dt').first()).toHaveText('Complain Number');
-  await details.getByRole('button', { name: 'Close' }).click();
+  const list = page.locator('page-trackstatus');
+  await expect(list.locator('article').first().locator('dt')).toHaveText(
+    ['पंजीकरण नंबर', 'स्थिति', 'पंजीकरण की तारीख', 'श्रेणी', 'उप श्रेणी']);
+  await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
+  await page.locator('page-trackstatusdetails').getByRole('button', { name: 'Close' }).click();
   await expect(page.locator('ion-alert')).toContainText('आपकी शिकायत बंद कर दी गई है');
   expect(sandbox.requests.findLast(({ serviceName }) => serviceName === 'closeCngMobileApp'))
     .toMatchObject({ registrationNumber: 'CMP260001', langId: '1' });
@@ -78,6 +75,7 @@ test('the dashboard leads to the requests that it counts', async ({ page }) => {
   await dashboard.getByRole('button', { name: 'Complaints' }).click();
   await expect(page.locator('page-citizenrequestlist article')).toHaveCount(1);
   await expect(page.locator('page-citizenrequestlist article')).toContainText('CMP260002');
+  await expect(page.locator('page-citizenrequestlist .only')).toContainText('Only: Complaints and Grievance, Resolved');
 });
 
 test('my requests arrive ten at a time, can be filtered, searched and rated', async ({ page, sandbox }) => {
@@ -87,14 +85,16 @@ test('my requests arrive ten at a time, can be filtered, searched and rated', as
   await expect(list.locator('article')).toHaveCount(10);
   await expect(list.locator('.total')).toHaveText('Total Search Results : 23');
   await checkScreen(page);
+  await list.locator('app-endless').scrollIntoViewIfNeeded();
+  await expect(list.locator('article')).toHaveCount(20);
+  // A search goes on in the rows that were not loaded yet, before it says that there is nothing.
+  await list.locator('input[type=search]').fill('no such number');
+  await expect(list).toContainText('No Record Found');
+  await list.locator('input[type=search]').fill('');
+  await expect(list.locator('article')).toHaveCount(23);
   await list.locator('input[type=search]').fill('cmp');
   await expect(list.locator('article')).toHaveCount(4);
   await list.locator('input[type=search]').fill('');
-  await expect(list.locator('.total')).toHaveText('Total Search Results : 23');
-  for (const rows of [20, 23]) {
-    await list.locator('app-endless').scrollIntoViewIfNeeded();
-    await expect(list.locator('article')).toHaveCount(rows);
-  }
 
   await list.getByRole('button', { name: 'Filter' }).click();
   await list.locator('app-searchable-choice button').first().click();
@@ -124,7 +124,8 @@ test('my requests arrive ten at a time, can be filtered, searched and rated', as
 test('a certificate opens as a PDF; a refused list is not an empty one', async ({ page, sandbox }) => {
   await login(page);
   await page.locator('page-tabs > nav button').nth(1).click();
-  await page.getByRole('button', { name: 'Marriage' }).click();
+  const kinds = page.locator('page-certificatemenu');
+  await kinds.getByRole('button', { name: 'Marriage' }).click();
   await page.locator('ion-action-sheet').getByText('English').click();
   const list = page.locator('page-certificatelist');
   await expect(list.locator('article')).toContainText('Apr 2, 2026 4:45:00 PM');
@@ -134,11 +135,13 @@ test('a certificate opens as a PDF; a refused list is not an empty one', async (
   expect((await opened).url()).toContain('blob:');
   await list.locator('.page-back').click();
 
-  sandbox.switch({ serviceName: 'getCommonCertficateDetails', mode: 'refuse', errorMsg: 'Closed for tonight' });
-  await page.getByRole('button', { name: 'Professional Tax' }).last().click();
+  sandbox.switch({ serviceName: 'getCommonCertficateDetails', mode: 'refuse', errorMsg: 'Closed for tonight', times: 1 });
+  await kinds.getByRole('button', { name: 'Professional Tax' }).click();
   await expect(page.locator('ion-alert')).toContainText('Closed for tonight');
   await page.locator(ok).click();
-  await expect(list.locator('img')).toHaveCount(0);
+  await expect(list).not.toContainText('No Record Found');
+  await list.getByRole('button', { name: 'Try again' }).click();
+  await expect(list.locator('article')).toContainText('PEC1');
 });
 
 test('news, questions, contact and feedback', async ({ page, sandbox }) => {
@@ -151,7 +154,10 @@ test('news, questions, contact and feedback', async ({ page, sandbox }) => {
   await expect(page.locator('page-newseventsdetails app-banner img')).toHaveCount(3);
   await checkScreen(page);
 
+  sandbox.switch({ serviceName: 'getCitizenFaqDtls', mode: 'broken', times: 1 });
   await open(page, 'queandans');
+  await page.locator(ok).click();
+  await page.locator('page-queandans').getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('button', { name: 'How do I change my municipality?' }).click();
   await expect(page.locator('page-queandans p')).toHaveText(['Open your profile.', 'Choose it there, then save.']);
   await checkScreen(page);
@@ -167,6 +173,7 @@ test('news, questions, contact and feedback', async ({ page, sandbox }) => {
   await form.getByLabel('Comments').fill('Thank you');
   await checkScreen(page);
   await form.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Thank you!');
   await page.locator(ok).click();
   const { feedbackFormBean } = sandbox.requests.findLast(({ serviceName }) => serviceName === 'SAVE_FEEDBACK_FORM_MOBILE_APP')!;
   expect(JSON.parse(feedbackFormBean)).toMatchObject({ empName: 'Asha Mohan Verma', city: 'Kirankot', country: '100000' });

@@ -4,7 +4,7 @@ import { Component, Input, OnDestroy, OnInit } from '@angular/core';
 @Component({
   selector: 'app-banner',
   template: `
-    <div class="frame" (touchstart)="from = $event.touches[0].clientX"
+    <div class="frame" [class.whole]="whole" (touchstart)="from = $event.touches[0].clientX"
       (touchend)="swipe($event.changedTouches[0].clientX)">
       @for (picture of pictures; track picture; let i = $index) {
         <img [src]="picture" alt="" [class.shown]="i === shown" width="390" height="150">
@@ -24,6 +24,10 @@ import { Component, Input, OnDestroy, OnInit } from '@angular/core';
     .dots { position: absolute; bottom: 8px; left: 0; right: 0; display: flex; justify-content: center; gap: 6px }
     .dots span { width: 8px; height: 8px; border-radius: 50%; background: #fff; opacity: .55 }
     .dots .on { opacity: 1; background: var(--app-deep-blue) }
+    .whole { aspect-ratio: auto; display: grid; align-items: center }
+    .whole img { position: static; grid-area: 1 / 1; height: auto }
+    .whole + .dots { position: static; margin-top: 8px }
+    .whole + .dots span:not(.on) { background: #8a9bab; opacity: 1 }
     @media (prefers-reduced-motion: reduce) { img { transition: none } }
   `,
 })
@@ -31,6 +35,8 @@ export class Banner implements OnInit, OnDestroy {
   @Input({ required: true }) pictures: string[] = [];
   /** In milliseconds. */
   @Input() every = 4000;
+  /** As high as the highest picture, instead of a strip that cuts them. */
+  @Input() whole = false;
   protected shown = 0;
   protected from = 0;
   private timer?: ReturnType<typeof setInterval>;

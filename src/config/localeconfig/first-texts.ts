@@ -13,7 +13,7 @@ export const FIRST_TEXTS: Record<'en' | 'vd', Record<string, string>> = {
     LOGIN: 'लॉगिन',
     NO_NETWORK: 'इंटरनेट नहीं है!! कृपया जाँचें',
     PLEASE_WAIT: 'कृपया रुकें...',
-    PRESS_BACK_TO_EXIT: 'ऐप से बाहर जाने के लिए फिर से पीछे दबाएँ?',
+    PRESS_BACK_TO_EXIT: 'ऐप से बाहर जाने के लिए फिर से “पीछे” दबाएँ',
     PROJECT_TAGLINE: 'तोविरा बदले लोगों का जीवन',
     SLOWER_NETWORK: 'आपका नेटवर्क धीमा है, ज़्यादा समय लग सकता है!',
     TOVIRA: 'तोविरा',

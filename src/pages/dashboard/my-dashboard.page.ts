@@ -31,8 +31,8 @@ import { DashboardRow, StatusGroup, groupByStatus } from './status-groups';
             }
           </section>
         } @empty {
-          @if (loaded) {
-            <app-nothing></app-nothing>
+          @if (answered) {
+            <app-nothing [again]="found ? undefined : load"></app-nothing>
           }
         }
       </div>
@@ -54,22 +54,28 @@ export class MyDashboardPage extends BaseComponent implements OnInit {
 
   applicationList: DashboardRow[] = [];
   allApplication: StatusGroup[] = [];
-  loaded = false;
+  answered = false;
+  found = false;
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
+    void this.load();
+  }
+
+  protected readonly load = async () => {
     const found = await this.common.ask({
       serviceName: 'getDashboardDetails', ulbCode: this.common.getUserDetails().ulbCode,
     });
     this.applicationList = listOf(found?.resultObj?.dashboardBeanlst);
     this.allApplication = groupByStatus(this.applicationList);
-    this.loaded = !!found;
-  }
+    this.found = !!found;
+    this.answered = true;
+  };
 
   ionViewDidEnter(): void {
     this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
-  onApplicationClick({ applicationId, statusId }: DashboardRow): void {
-    void this.navCtrl.push('CitizenRequestListPage', { applicationId, statusId });
+  onApplicationClick({ applicationId, statusId, applicationName, statusName }: DashboardRow): void {
+    void this.navCtrl.push('CitizenRequestListPage', { applicationId, statusId, applicationName, statusName });
   }
 }

@@ -9,6 +9,7 @@ import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
 import { asListTime } from '../../common/util/times';
 import { Field } from '../../components/field/field.component';
+import { Nothing } from '../../components/nothing/nothing.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../model/common/drop-down';
@@ -20,7 +21,7 @@ import { DocDataResponse, PdfDocuments } from '../../services/information/pdf-do
 /** The citizen's certificates of one kind in one municipality; each opens as a PDF. */
 @Component({
   selector: 'page-certificatelist',
-  imports: [Field, IonContent, IonIcon, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [Field, IonContent, IonIcon, Nothing, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   templateUrl: './certificate-list.page.html',
   styleUrl: './citizen-request-list.page.css',
 })
@@ -40,9 +41,8 @@ export class CertificateListPage extends BaseComponent implements OnInit {
   ulbDropDown: DropDown[] = [];
   /** All rows of the last answer; nothing without one. */
   certificateList?: Certificate[];
+  answered = false;
   typed = '';
-  /** Documents on their way. */
-  readonly fetching = new Set<Certificate>();
   private listedUlb = '';
   private latest = 0;
   protected readonly asListTime = asListTime;
@@ -71,6 +71,8 @@ export class CertificateListPage extends BaseComponent implements OnInit {
     }
   }
 
+  protected readonly load = () => this.getCertificateList();
+
   async getCertificateList(): Promise<void> {
     const load = ++this.latest;
     const ulbCode = this.selectedUlbCode.value;
@@ -82,29 +84,24 @@ export class CertificateListPage extends BaseComponent implements OnInit {
     if (load !== this.latest) {
       return;
     }
+    this.answered = true;
     this.certificateList = answer?.rows;
     if (!answer?.rows) {
-      this.showAlert(this.common.translateKey('Error'),
-        answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'),
-        'onOkFunction');
+      void this.common.tellFailure(answer?.errorMsg);
     }
   }
 
   async downloadCertificate(row: Certificate): Promise<void> {
-    this.fetching.add(row);
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
     const document = await firstValueFrom(
       this.service.getCertificateData(row.filePath, this.langId, this.listedUlb), { defaultValue: undefined });
-    this.fetching.delete(row);
+    await loader.dismiss();
     await this.processDoc(document);
   }
 
   async processDoc(data: DocDataResponse | undefined): Promise<void> {
     if (!await this.pdfs.open(data)) {
-      this.showAlert('ALERT', this.common.translateKey('SOMETHINGRONG'), this.common.translateKey('Ok'), 'onOkFunction');
+      void this.common.tellFailure(data?.errorMsg);
     }
-  }
-
-  onOkFunction(): void {
-    // The alerts have only to be closed.
   }
 }

@@ -6,27 +6,36 @@ import { chevronDown, chevronUp, star } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
 import { APPLICATION_LIST } from '../../config/common/applicationList.config';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { showsAgain } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
 import { LogUtil } from '../../common/util/log-util';
 import { isSame } from '../../common/util/metadata-text';
 import { Endless } from '../../components/endless/endless.component';
 import { Field } from '../../components/field/field.component';
+import { Nothing } from '../../components/nothing/nothing.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../model/common/drop-down';
-import { CitizenRequestListBean, CitizenRequests } from '../../model/information/citizen-request';
+import { CitizenRequestListBean } from '../../model/information/citizen-request';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CitizenRequestListService, PAGE_SIZE } from '../../services/information/citizen-request-list.service';
 
 type Row = CitizenRequestListBean & { unfolded?: boolean };
 
+interface Filter {
+  applicationId: string | number;
+  statusId: string | number;
+  /** The chosen names, for the citizen. */
+  names: string;
+}
+
 /** The citizen's applications in all departments, ten at a time; completed ones can be rated. */
 @Component({
   selector: 'page-citizenrequestlist',
-  imports: [Endless, Field, IonContent, IonIcon, IonRefresher, IonRefresherContent, PageHeader, ReactiveFormsModule,
-    SearchableChoice, TranslatePipe],
+  imports: [Endless, Field, IonContent, IonIcon, IonRefresher, IonRefresherContent, Nothing, PageHeader,
+    ReactiveFormsModule, SearchableChoice, TranslatePipe],
   templateUrl: './citizen-request-list.page.html',
   styleUrl: './citizen-request-list.page.css',
 })
@@ -39,12 +48,14 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
   /** A filter to start with, as the dashboard gives it. */
   applicationId?: string | number;
   statusId?: string | number;
+  applicationName?: string;
+  statusName?: string;
 
   readonly filter = new FormGroup({
     applicationId: new FormControl<string | number>('', { nonNullable: true }),
     statusId: new FormControl<string | number>('', { nonNullable: true }),
   });
-  readonly applicationTypeDropdown: DropDown[] = APPLICATION_LIST.map(({ dropdownId, dropdownValue }) =>
+  applicationTypeDropdown: DropDown[] = APPLICATION_LIST.map(({ dropdownId, dropdownValue }) =>
     ({ dropdownId, dropdownValue: this.common.translateKey(dropdownValue) }));
   statusList: DropDown[] = [];
   showFilter = false;
@@ -53,9 +64,12 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
   typed = '';
   /** All that match the filter, as the server counts them; nothing before its first answer. */
   total?: number;
-  /** The next page to ask for, and the filter of the list that is shown. */
+  /** Whether the server may have more rows than those that are loaded. */
+  hasMore = false;
+  failed = false;
+  /** The filter of the list that is shown, and the next page to ask for. */
+  listed: Filter = { applicationId: '', statusId: '', names: '' };
   private pageNumber = 1;
-  private listed = this.filter.getRawValue();
   private latest = 0;
   private isRefresh = false;
 
@@ -66,7 +80,8 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
 
   ngOnInit(): void {
     if (this.applicationId) {
-      this.statusList = statusesOf(this.applicationId);
+      this.applicationTypeDropdown = offering(this.applicationTypeDropdown, this.applicationId, this.applicationName);
+      this.statusList = offering(statusesOf(this.applicationId), this.statusId, this.statusName);
       this.filter.setValue({ applicationId: this.applicationId, statusId: this.statusId ?? '' });
     }
     void this.reload();
@@ -88,18 +103,14 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
     return this.typed.trim() ? this.shown.length : this.total;
   }
 
-  get hasMore(): boolean {
-    return !this.typed.trim() && this.citizenRequestList.length < (this.total ?? 0);
-  }
-
-  async reload(): Promise<void> {
+  readonly reload = async () => {
     const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    await this.loadDetail(1, this.filter.getRawValue(), () => loader.dismiss());
-  }
+    await this.loadDetail(1, this.chosen(), () => loader.dismiss());
+  };
 
   async doRefresh(event: Event): Promise<void> {
     const refresher = event.target as HTMLIonRefresherElement;
-    await this.loadDetail(1, this.filter.getRawValue(), () => refresher.complete());
+    await this.loadDetail(1, this.chosen(), () => refresher.complete());
   }
 
   readonly more = () => this.doInfinite();
@@ -129,6 +140,17 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
     this.statusList = [];
   }
 
+  showAll(): void {
+    this.clearForm();
+    void this.reload();
+  }
+
+  private chosen(): Filter {
+    const { applicationId, statusId } = this.filter.getRawValue();
+    const names = [nameOf(this.applicationTypeDropdown, applicationId), nameOf(this.statusList, statusId)];
+    return { applicationId, statusId, names: names.filter(Boolean).join(', ') };
+  }
+
   // --- ratings ---
 
   showRateExperience({ applicationStatusName, feedbackFlag }: Row): boolean {
@@ -144,36 +166,47 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
     void this.navCtrl.push('RateExperiencePage', { item });
   }
 
-  /** An answer that a later question has overtaken changes nothing. */
-  private async loadDetail(page: number, filter: typeof this.listed, done?: () => unknown): Promise<void> {
+  /** An answer that a later question has overtaken, or that comes after the page has gone, changes nothing. */
+  private async loadDetail(page: number, filter: Filter, done?: () => unknown): Promise<void> {
     const load = ++this.latest;
     this.isRefresh = false;
     const answer = await firstValueFrom(
       this.service.getCitizenRequestList(page, filter.applicationId, filter.statusId), { defaultValue: undefined });
     await done?.();
-    if (load !== this.latest) {
+    if (!await showsAgain(this.navCtrl.element) || load !== this.latest) {
       return;
     }
+    this.failed = !answer?.rows;
     if (answer?.rows) {
       this.listed = filter;
       this.processList(answer.rows, page);
     } else {
-      this.refuse(answer);
+      void this.common.tellFailure(answer?.errorMsg);
     }
   }
 
+  /** Without the server's count, a full page may have another one after it. */
   private processList(rows: Row[], page: number): void {
     this.citizenRequestList = page === 1 ? rows : [...this.citizenRequestList, ...rows];
-    this.total = rows.length ? Number(rows[0].totalCount) : page === 1 ? 0 : this.citizenRequestList.length;
+    const loaded = this.citizenRequestList.length;
+    const counted = Number(rows[0]?.totalCount) || 0;
+    this.total = counted || loaded;
+    this.hasMore = counted ? rows.length > 0 && loaded < counted : rows.length === PAGE_SIZE;
     this.pageNumber = page + 1;
-    this.common.showToast(
-      this.common.translateKey('PAGE_OF_PAGES', [page, Math.ceil(this.total / PAGE_SIZE)]), undefined, 'bottom');
+    if (counted) {
+      this.common.showToast(
+        this.common.translateKey('PAGE_OF_PAGES', [page, Math.ceil(counted / PAGE_SIZE)]), undefined, 'bottom');
+    }
   }
+}
 
-  private refuse(answer: CitizenRequests | undefined): void {
-    this.showAlert(this.common.translateKey('Error'),
-      answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'));
-  }
+/** The dashboard counts kinds of requests that the filter does not offer by itself. */
+function offering(options: DropDown[], dropdownId: string | number | undefined, dropdownValue?: string): DropDown[] {
+  return !dropdownId || !dropdownValue || nameOf(options, dropdownId) ? options : [...options, { dropdownId, dropdownValue }];
+}
+
+function nameOf(options: DropDown[], id: string | number): string | undefined {
+  return options.find(({ dropdownId }) => isSame(dropdownId, id))?.dropdownValue;
 }
 
 function statusesOf(applicationId: string | number): DropDown[] {

@@ -16,7 +16,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
         <h2 class="section-title">{{ pageDetail?.contentName }}</h2>
         <p><b>{{ 'DATE' | translate }}</b> : {{ pageDetail?.evntDt }}</p>
         @if (pictures.length) {
-          <app-banner [pictures]="pictures" [every]="5000"></app-banner>
+          <app-banner [pictures]="pictures" [every]="5000" [whole]="true"></app-banner>
         }
         <p>{{ pageDetail?.evntDesc }}</p>
       </div></article>

@@ -5,15 +5,17 @@ import { calendarOutline, newspaperOutline } from 'ionicons/icons';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { listOf } from '../../common/util/rows';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NewsEvent, pictureOf } from '../../model/information/news-event';
+import { Nothing } from '../../components/nothing/nothing.component';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 /** What the municipality has to tell: events and news, each in a row of cards. */
 @Component({
   selector: 'page-newsevents',
-  imports: [IonContent, IonIcon, PageHeader, TranslatePipe],
+  imports: [IonContent, IonIcon, Nothing, PageHeader, TranslatePipe],
   template: `
     <app-page-header [heading]="'NEWSEVENTS' | translate"></app-page-header>
     <ion-content>
@@ -40,7 +42,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
           }
         }
       } @else if (answered) {
-        <div class="nothing"><img src="images/no-data.svg" alt="" width="160" height="120"><p>{{ 'NOBOTH' | translate }}</p></div>
+        <app-nothing text="NOBOTH" [again]="found ? undefined : load"></app-nothing>
       }
     </ion-content>
   `,
@@ -65,6 +67,7 @@ export class NewsEventsPage extends BaseComponent implements OnInit {
   newsList: NewsEvent[] = [];
   eventList: NewsEvent[] = [];
   answered = false;
+  found = false;
   readonly parts = [
     { title: 'EVENTS', empty: 'NOEVENTS', icon: 'calendar-outline', dated: true, list: () => this.eventList },
     { title: 'NEWS', empty: 'NONEWS', icon: 'newspaper-outline', dated: false, list: () => this.newsList },
@@ -75,16 +78,21 @@ export class NewsEventsPage extends BaseComponent implements OnInit {
     addIcons({ calendarOutline, newspaperOutline });
   }
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
+    void this.load();
+  }
+
+  protected readonly load = async () => {
     const { ulbCode, langId, userId } = this.common.getUserDetails();
     const found = await this.common.ask({
       serviceName: 'GET_NEWS_EVENT_LIST', ulbCode, langId, userId, receivedFrom: '3',
       requestIdentifire: REQUEST_IDENTIFIER,
     });
-    this.answered = !!found;
-    this.newsList = found?.resultObj.newsList ?? [];
-    this.eventList = found?.resultObj.eventList ?? [];
-  }
+    this.found = !!found;
+    this.answered = true;
+    this.newsList = listOf(found?.resultObj.newsList);
+    this.eventList = listOf(found?.resultObj.eventList);
+  };
 
   ionViewDidEnter(): void {
     this.common.goToHomePage(this.navCtrl, this.navBar);

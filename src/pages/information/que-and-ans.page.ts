@@ -2,9 +2,9 @@ import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { add, remove } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { PageHeader } from '../../components/header/page-header.component';
+import { Nothing } from '../../components/nothing/nothing.component';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FAQService, Question } from '../../services/information/faq.service';
@@ -12,7 +12,7 @@ import { FAQService, Question } from '../../services/information/faq.service';
 /** Questions that are asked often; a tap shows the answer. */
 @Component({
   selector: 'page-queandans',
-  imports: [IonContent, IonIcon, PageHeader, TranslatePipe],
+  imports: [IonContent, IonIcon, Nothing, PageHeader, TranslatePipe],
   template: `
     <app-page-header [heading]="'QANDA' | translate"></app-page-header>
     <ion-content>
@@ -27,6 +27,10 @@ import { FAQService, Question } from '../../services/information/faq.service';
               @for (line of entry.answer; track $index) { <p>{{ line }}</p> }
             }
           </div>
+        } @empty {
+          @if (answered) {
+            <app-nothing [again]="questions ? undefined : load"></app-nothing>
+          }
         }
       </div>
     </ion-content>
@@ -44,15 +48,22 @@ export class QueAndAnsPage implements OnInit {
   private readonly common = inject(cmnServices);
   private readonly service = inject(FAQService);
   @ViewChild(PageHeader) private readonly navBar!: PageHeader;
-  questions: Question[] = [];
+  /** Nothing when they could not be fetched. */
+  questions?: Question[];
+  answered = false;
 
   constructor() {
     addIcons({ add, remove });
   }
 
-  async ngOnInit(): Promise<void> {
-    this.questions = await firstValueFrom(this.service.getFAQs(), { defaultValue: undefined }) ?? [];
+  ngOnInit(): void {
+    void this.load();
   }
+
+  protected readonly load = async () => {
+    this.questions = await this.service.getFAQs();
+    this.answered = true;
+  };
 
   ionViewDidEnter(): void {
     this.common.goToHomePage(this.navCtrl, this.navBar);

@@ -1,8 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { listOf } from '../../common/util/rows';
 import { LogUtil } from '../../common/util/log-util';
 import { Backend, Reply } from '../common/http/backend';
+import { withoutHoles } from '../common/http/holes';
 import { read } from '../common/http/read-reply';
 import { LoginService } from '../login/login.service';
 import { DocDataResponse, extractDocData } from './pdf-documents';
@@ -51,9 +53,9 @@ function readCertificates(reply: Reply): Certificates {
   if (String(reply['Result']) !== '1') {
     return { errorMsg: reply['errorMsg'] };
   }
-  const list = JSON.parse(reply['getCommonCertficateDetailsAjax']) as Reply[];
+  const list: unknown = JSON.parse(reply['getCommonCertficateDetailsAjax'] || '[]');
   return {
-    rows: list.map((row) => ({
+    rows: listOf<Reply>(withoutHoles(list)).map((row) => ({
       applicationNumber: row['appNo'],
       applicantName: row['applcntName'],
       applicationName: row['appName'],

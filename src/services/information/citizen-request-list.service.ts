@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable, map } from 'rxjs';
+import { listOf } from '../../common/util/rows';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { CitizenRequestListBean, CitizenRequests } from '../../model/information/citizen-request';
 import { Backend, Reply } from '../common/http/backend';
@@ -49,5 +50,5 @@ function readRequests(reply: Reply): CitizenRequests {
   if (String(reply['Result']) !== '1') {
     return { errorMsg: reply['errorMsg'] };
   }
-  return { rows: (reply['citizenRequestListBeanList'] as (CitizenRequestListBean | null)[]).filter((row) => row !== null) };
+  return { rows: listOf<CitizenRequestListBean>(reply['citizenRequestListBeanList']) };
 }

@@ -1,10 +1,8 @@
 import { Injectable, inject } from '@angular/core';
-import { Observable } from 'rxjs';
 import { HQR_ULB_CODE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { LogUtil } from '../../common/util/log-util';
-import { Backend, Reply } from '../common/http/backend';
-import { read } from '../common/http/read-reply';
-import { LoginService } from '../login/login.service';
+import { listOf } from '../../common/util/rows';
+import { Reply } from '../common/http/backend';
+import { cmnServices } from '../common/services/services.service';
 
 export interface Question {
   question: string;
@@ -16,27 +14,19 @@ export interface Question {
 /** Questions that citizens ask often; they are the same in every municipality. */
 @Injectable({ providedIn: 'root' })
 export class FAQService {
-  private readonly backend = inject(Backend);
-  private readonly login = inject(LoginService);
+  private readonly common = inject(cmnServices);
 
-  /** Delivers nothing usable when no good reply came. */
-  getFAQs(): Observable<Question[] | undefined> {
-    LogUtil.log('in Get FAQ service getFAQs');
-    const { langId, userId } = this.login.getUserDetails();
-    return this.backend.post('P', {
+  /** Nothing when no good reply came, which has been said then. */
+  async getFAQs(): Promise<Question[] | undefined> {
+    const { langId, userId } = this.common.getUserDetails();
+    const found = await this.common.ask({
       serviceName: 'getCitizenFaqDtls', ulbCode: HQR_ULB_CODE, langId, requestIdentifire: REQUEST_IDENTIFIER,
       postCode: userId, userId,
-    }, { operation: 'getFAQs', confidential: true }).pipe(read('getFAQs', readQuestions));
+    }, { server: 'P' });
+    return found && listOf<Reply>(found.resultObj?.citizenFaqBeanList).map(({ faqQuestion, faqAnswer }) => ({
+      question: faqQuestion, answer: linesOf(faqAnswer), open: false,
+    }));
   }
-}
-
-function readQuestions(reply: Reply): Question[] {
-  if (String(reply['Result']) !== '1') {
-    return [];
-  }
-  return (reply['citizenFaqBeanList'] as Reply[]).map(({ faqQuestion, faqAnswer }) => ({
-    question: faqQuestion, answer: linesOf(faqAnswer), open: false,
-  }));
 }
 
 /** Answers break at a written-out backslash and "n". */

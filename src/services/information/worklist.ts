@@ -1,4 +1,5 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { listOf } from '../../common/util/rows';
 import { TrackStatus, Worklist } from '../../model/information/track-status';
 import { Reply } from '../common/http/backend';
 
@@ -7,7 +8,7 @@ export function readWorklist(reply: Reply): Worklist {
   if (String(reply['Result']) !== '1') {
     return { trackStatusList: [], result: '', errorMsg: reply['errorMsg'] };
   }
-  return { trackStatusList: (reply['commonMobileWorklist'] as Reply[]).map(toRow), result: '1' };
+  return { trackStatusList: listOf<Reply>(reply['commonMobileWorklist']).map(toRow), result: '1' };
 }
 
 function toRow(row: Reply): TrackStatus {

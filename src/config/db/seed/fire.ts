@@ -10,14 +10,14 @@ export const FIRE: Department = {
 480 | 3 | fireStationAddressCode | DROPDOWN* | Fire Station Address | दमकल केंद्र का पता | read-only
 481 | 4 | applicationDate | DATETIME* | Application Date | आवेदन की तारीख | read-only; VALUE today
 482 | 5 | - | HEADER | Building Details | भवन का विवरण
-483 | 6 | ownershipCode | DROPDOWN* | Type of Ownership | मालिकी का प्रकार | DD 24
-484 | 7 | ownershipTitle | text* | Ownership Title | मालिकी का शीर्षक
+483 | 6 | ownershipCode | DROPDOWN* | Type of Ownership | मालिकाना हक का प्रकार | DD 24
+484 | 7 | ownershipTitle | text* | Ownership Title | मालिकाना हक
 485 | 8 | noOfBlocks | tel* | Number of Blocks in the Building | भवन में ब्लॉकों की संख्या | len 1-2; EVENT 36
 # 178 | Block Details | ब्लॉक का विवरण
 486 | 1 | fneFireBlockDtlsBean | ADDROW* | Block Details | ब्लॉक का विवरण
 > 487 | 2 | nameOfBlock | text* | Name of Block | ब्लॉक का नाम
 > 488 | 3 | noOfStoreys | tel* | Number of Floors in the Block | ब्लॉक में मंज़िलों की संख्या | len 0-3
-> 489 | 4 | hollowZone | RADIO* | Does the block has hollow-plane | क्या ब्लॉक में खोखला तल है | VALUE 2; radio 1~Yes;2~No
+> 489 | 4 | hollowZone | RADIO* | Does the block has hollow-plane | क्या ब्लॉक में खुली निचली मंज़िल है | VALUE 2; radio 1~Yes;2~No
 # 179 | Present Address | वर्तमान पता
 490 | 1 | basementZone | RADIO | Does the building has any basement | क्या भवन में तहखाना है | VALUE 2; radio 1~Yes;2~No
 491 | 2 | basementZoneNumber | DROPDOWN* | Number of basements | तहखानों की संख्या | visible basementZone~1
@@ -60,7 +60,7 @@ export const FIRE: Department = {
 529 | 1 | ulbCode | municipality*
 530 | 2 | - | HEADER | Other Parameters | अन्य बातें
 531 | 3 | fireAckNo | text | Application Number | आवेदन नंबर
-532 | 4 | ownershipTitle | text | Ownership Title | मालिकी का शीर्षक
+532 | 4 | ownershipTitle | text | Ownership Title | मालिकाना हक
 533 | 5 | applicantName | text | Name of Applicant | आवेदक का नाम | pattern latin-name; ignore-validation
 534 | 6 | mobileNumber | mobile
 535 | 7 | - | searchlist | |  | SEARCH 5; by-ULB NULL
@@ -112,7 +112,7 @@ export const FIRE: Department = {
 `,
   searches: `
 5 | event; count; bar; handler processRenewSeachClick; by fireAckNo; keys fireAckNo;ownershipTitle;applicantName;mobileNumber;hidden; labels Application Number;Ownership Title;Applicant Name;Mobile Number;hidden
-3400005 | event; count; bar; handler processRenewSeachClick; by fireAckNo; keys fireAckNo;ownershipTitle;applicantName;mobileNumber;hidden; labels आवेदन नंबर;मालिकी का शीर्षक;आवेदक का नाम;मोबाइल नंबर;hidden
+3400005 | event; count; bar; handler processRenewSeachClick; by fireAckNo; keys fireAckNo;ownershipTitle;applicantName;mobileNumber;hidden; labels आवेदन नंबर;मालिकाना हक;आवेदक का नाम;मोबाइल नंबर;hidden
 `,
   regionalSearch: { 5: 3400005 },
   copies: `

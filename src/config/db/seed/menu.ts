@@ -43,7 +43,7 @@ const APPLICATIONS = `
 29 | Marriage Search Details | विवाह खोज का विवरण | searchlist; button 0; service-type 0
 30 | Request Registration | अनुरोध पंजीकरण | module 1; inactive; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
 31 | Complaint Registration | शिकायत पंजीकरण | module 1; order 2; inactive; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
-32 | Shops and Establishment New License Registration | दुकान और प्रतिष्ठान नया लाइसेंस पंजीकरण | module 4; save saveNewShopsAndEstRegMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateLicense
+32 | Shops and Establishment New License Registration | दुकान और प्रतिष्ठान के नए लाइसेंस का पंजीकरण | module 4; save saveNewShopsAndEstRegMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateLicense
 35 | Modify License Registration | लाइसेंस पंजीकरण बदलें | module 4; order 4; save handleLoadNewModShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32
 36 | Cancel License Registration | लाइसेंस पंजीकरण रद्द करें | module 4; order 5; save handleLoadCancelShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32
 37 | NOC for Fire | अग्निशमन एनओसी | module 6; save saveFneFireNoc; bean fireemergencyservicesBean; ulb ulbCode; reply fneAckReceiptBean.fireAckNo; check validateForm
@@ -82,7 +82,7 @@ const APPLICATIONS = `
 70 | Surrender License Details | लाइसेंस लौटाने का विवरण | save handleSaveLicenseCancellation; bean licenseRegistrationBean; reply licenseRegistrationBean.licenseRegistrationNo; check changeCancellationType;validateLicense; service-type 0
 71 | Issuance of Part Plan/ Zoning/ F-Form␣ | पार्ट प्लान/ज़ोनिंग/एफ-फ़ॉर्म जारी करना | module 10; order 4; save handleSaveBuildingPlanRequest; bean buildingPlanBean; ulb ulbCode; reply buildingPlanBean.applicationNumber; check validateLicense
 72 | Make Payment | भुगतान करें | module 1; page MakePaymentPage
-73 | New Shops and Establishment Intimation | दुकान और प्रतिष्ठान की नई सूचना | module 4; save saveNewShopsAndEstIntMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateIntimationLicense
+73 | New Shops and Establishment Intimation | दुकान या प्रतिष्ठान की सूचना दें | module 4; save saveNewShopsAndEstIntMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateIntimationLicense
 74 | Application for Annual Return | वार्षिक रिटर्न का आवेदन | module 4; order 6; save handleLoadAnnualReturnTxn; ulb ulbCode; reply lsAnnualReturnTxnBean,lsGumLicTxnBean; next 75
 75 | Application for Annual Return - Detail | Application for Annual Return - Detail | save saveAnnualReturnTxn; bean lsAnnualReturnTxnBean; ulb ulbCode; reply lsAnnualReturnTxnBean.ackReceiptNo
 76 | Cancellation of Shops and Establishment Intimation | दुकान और प्रतिष्ठान सूचना रद्द करना | module 4; order 5; save handleLoadCancelShopsAndEstInt; ulb ulbCode; reply lsGumLicTxnBean; next 73
@@ -115,8 +115,6 @@ const DESCRIPTIONS: Record<number, [string, string?]> = {
 
 /** Where the entry for Vandarai opens another screen than the English one. */
 const REGIONAL: Record<number, string> = {
-  14: 'module 2; order 2; searchlist; load handleLoadWorklistMobileApp; save handleLoadWorklistMobileApp; ulb ulbCode; '
-    + 'reply commonMobileWorklist; service-type 0',
   48: 'module 9; order 2; save getRentPaymentDtls; ulb ulbCode; reply rentPaymentDetailsBean; next 49',
   49: 'check proceedToPayRent; service-type 0',
 };

@@ -97,7 +97,7 @@ export const LABELS: Record<string, string> = {
   State: 'राज्य',
   Unmarried: 'अविवाहित',
   'Urban Development Authority': 'शहरी विकास प्राधिकरण',
-  Widow: 'विधवा',
+  Widow: 'विधवा/विधुर',
   Widower: 'विधुर',
   'Within India': 'भारत में',
   'Within Vandara': 'वंदारा में',

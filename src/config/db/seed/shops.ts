@@ -108,7 +108,7 @@ export const SHOPS: Department = {
 881 | 6 | empMaleSup | tel* | Male | पुरुष | len 0-5; EVENT 96
 882 | 7 | empFemaleSup | tel* | Female | महिला | len 0-5; EVENT 96
 883 | 8 | empTotalSup | text | Total | कुल | len 0-5; read-only
-884 | 9 | - | HEADER | Person working in Confidential Capacity | गोपनीय पद पर काम करने वाले
+884 | 9 | - | HEADER | Person working in Confidential Capacity | भरोसे के पद पर कर्मचारी
 889 | 10 | empMaleCon | tel* | Male | पुरुष | len 0-5; EVENT 97
 890 | 11 | empFemaleCon | tel* | Female | महिला | len 0-5; EVENT 97
 891 | 12 | empTotalCon | text | Total | कुल | len 0-5; read-only

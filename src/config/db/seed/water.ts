@@ -127,7 +127,7 @@ export const WATER: Department = {
 # 192 | Connection Detail | कनेक्शन का विवरण
 653 | 1 | typeOfProperty | DROPDOWN* | Type Of Property | संपत्ति का प्रकार | DD 44; child buildingGroup
 654 | 2 | buildingGroup | DROPDOWN* | Building Group | भवन समूह | DD 45; child usageType; parent typeOfProperty
-655 | 3 | usageType | DROPDOWN* | Usage Type | इस्तेमाल का प्रकार | DD 46; parent buildingGroup
+655 | 3 | usageType | DROPDOWN* | Usage Type | उपयोग का प्रकार | DD 46; parent buildingGroup
 656 | 4 | connectionSize | DROPDOWN* | Connection Size | कनेक्शन का आकार
 657 | 5 | plumberLicId | DROPDOWN* | Select Plumber Name | प्लंबर का नाम चुनें | EVENT 42
 658 | 6 | plumberMobNo | tel* | Plumber Mobile Number | प्लंबर का मोबाइल नंबर | len 0-10; read-only

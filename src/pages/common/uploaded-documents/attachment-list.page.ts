@@ -7,6 +7,7 @@ import { injectPageStack } from '../../../common/nav/page-stack';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { isPicture } from '../../../common/util/file-names';
 import { LogUtil } from '../../../common/util/log-util';
+import { Nothing } from '../../../components/nothing/nothing.component';
 import { PageHeader } from '../../../components/header/page-header.component';
 import { UploadedDocument } from '../../../model/attachment/uploaded-document';
 import { cmnServices } from '../../../services/common/services/services.service';
@@ -16,7 +17,7 @@ import { pictureAddress } from './picture-address';
 /** The documents of a request, by who attached them. Each is fetched when it is first tapped. */
 @Component({
   selector: 'page-attachmentlist',
-  imports: [IonContent, IonIcon, IonSpinner, PageHeader, TranslatePipe],
+  imports: [IonContent, IonIcon, IonSpinner, Nothing, PageHeader, TranslatePipe],
   templateUrl: './attachment-list.page.html',
   styleUrl: './attachment-list.page.css',
 })
@@ -63,9 +64,11 @@ export class AttachmentListPage extends BaseComponent implements OnInit {
         locationId: '1',
         receivedFrom: '3',
         ulbCode: this.ulbCode || undefined,
-      }, { loader: null, quiet: true });
+      }, { loader: null, quiet: true, page: this.navCtrl });
       file.displayProgress = false;
-      this.show(file, found?.resultObj?.byteArray);
+      if (this.navCtrl.element.isConnected) {
+        this.show(file, found?.resultObj?.byteArray);
+      }
     }
   }
 
