@@ -202,7 +202,8 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
 
 /** The dashboard counts kinds of requests that the filter does not offer by itself. */
 function offering(options: DropDown[], dropdownId: string | number | undefined, dropdownValue?: string): DropDown[] {
-  return !dropdownId || !dropdownValue || nameOf(options, dropdownId) ? options : [...options, { dropdownId, dropdownValue }];
+  const isMissing = dropdownId && dropdownValue && !nameOf(options, dropdownId);
+  return isMissing ? [...options, { dropdownId, dropdownValue }] : options;
 }
 
 function nameOf(options: DropDown[], id: string | number): string | undefined {
