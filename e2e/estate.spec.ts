@@ -1,5 +1,5 @@
 import { Page } from '@playwright/test';
-import { checkScreen, expect, login, test } from './app';
+import { checkScreen, expect, login, openByAddress, test } from './app';
 import { ok } from './forms';
 
 const record = (request: Record<string, unknown>, bean: string) => JSON.parse(String(request[bean]));
@@ -74,10 +74,8 @@ test('a tenant pays the two oldest of five months and finds three left', async (
 });
 
 test('a firm pays an instalment of its hoarding, less the discount', async ({ page, sandbox }) => {
-  await page.goto(`${sandbox.address}/#/estatemenu.component`);
-  await page.reload();
-  await login(page);
-  await page.locator('page-estate-menu').getByRole('button', { name: 'Installment Payment' }).click();
+  const menu = await openByAddress(page, sandbox, 'estatemenu', 'page-estate-menu');
+  await menu.getByRole('button', { name: 'Installment Payment' }).click();
   await search(page, 'Contract Number', 'HC1');
   const screen = page.locator('page-rent-ulb-hoarding-detail');
   const slide = screen.locator('section:not([hidden])');
