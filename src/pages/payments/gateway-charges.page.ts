@@ -24,7 +24,7 @@ import { PageHeader } from '../../components/header/page-header.component';
             <h2 class="section-title">{{ card.title }}</h2>
             @for (group of card.groups; track $index) {
               @if (group.title) { <h3>{{ group.title }}</h3> }
-              <dl>
+              <dl class="facts">
                 @for (row of group.rows; track row[0]) { <div><dt>{{ row[0] }}</dt><dd>{{ row[1] }}</dd></div> }
               </dl>
             }

@@ -27,7 +27,7 @@ interface DueDetail {
         <app-form-slides #slides (slideChanged)="position = $event">
           @for (due of payableDue; track due) {
             <ng-template appSlide>
-              <dl class="card">
+              <dl class="card facts">
                 @for (line of due.ptSubFieldDtlsBeanList; track $index; let i = $index) {
                   <div><dt>{{ line.lbl }}</dt><dd>{{ getFieldVal(due, i) }}</dd></div>
                 }

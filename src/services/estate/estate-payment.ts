@@ -5,6 +5,7 @@ import {
 import { PageStack } from '../../common/nav/page-stack';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
+import { PaymentPage } from '../common/services/payment-page';
 import { cmnServices } from '../common/services/services.service';
 import { instalmentFields, rentFields } from './dues';
 
@@ -57,8 +58,12 @@ export function paymentAddress(kind: EstateDuesKind, saved: EstateRecord, userId
 @Injectable({ providedIn: 'root' })
 export class EstatePayment {
   private readonly common = inject(cmnServices);
+  private readonly paymentPage = inject(PaymentPage);
 
   async pay(kind: EstateDuesKind, record: EstateRecord, navCtrl: PageStack, loader = 'PLEASE_WAIT'): Promise<void> {
+    if (this.paymentPage.bringForward()) {
+      return;
+    }
     const { userId } = this.common.getUserDetails();
     const saved = await this.common.ask({
       // The server reads the record as a text of its own.
