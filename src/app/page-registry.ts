@@ -94,6 +94,14 @@ export const PAGES: PageEntry[] = [
   page('ProfessionaltaxMenuPage', () => import('../pages/professional-tax/professionaltax-menu.page')),
   byMetadata('EcRegistrationPage', 'ecregistration', () => import('../pages/professional-tax/ec-registration.page')),
   byMetadata('RcRegistrationPage', 'rcregistration', () => import('../pages/professional-tax/rc-registration.page')),
+  ...['bankdetailsupdatesearchPage', 'categoryupdatesearchPage', 'exemptionsearchPage', 'nameaddressupdatesearchPage',
+    'registrationcancellationsearchPage']
+    .map((name) => page(name, () => import('../pages/professional-tax/amendment-searches.page'))),
+  page('bankdetailsupdatePage', () => import('../pages/professional-tax/bank-details-update.page')),
+  page('categoryupdateformPage', () => import('../pages/professional-tax/category-update.page')),
+  page('exemptionPage', () => import('../pages/professional-tax/exemption.page')),
+  page('nameaddressupdatePage', () => import('../pages/professional-tax/name-address-update.page')),
+  page('registrationcancellationPage', () => import('../pages/professional-tax/registration-cancellation.page')),
 
   // estate
   page('EstateMenuPage', () => import('../pages/estate/estate-menu.page')),

@@ -1,5 +1,5 @@
 import { Component, Input, OnInit, ViewChild } from '@angular/core';
-import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
 import { PlaceFields, PlaceNames } from './place-fields.component';
@@ -48,7 +48,8 @@ export class AddressFields implements OnInit {
       area: 'NEWSHOPS_EST_AREA', ...this.labels,
     };
     this.lines = (Object.keys(words) as Line[]).filter((line) => this.names[line]).map((line) => ({
-      name: this.names[line]!, label: words[line], required: line === 'house' || line === 'area',
+      name: this.names[line]!, label: words[line],
+      required: this.form.controls[this.names[line]!].hasValidator(Validators.required),
     }));
   }
 }

@@ -646,6 +646,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   INVALID_LIC_NO: 'यह नंबर सही नहीं है',
   INVALID_LICENSE: 'भरा गया लाइसेंस नंबर %0 सही नहीं है',
   INVALID_REGNO: 'कृपया सही पंजीकरण नंबर भरें',
+  INVALID_PERCENTAGE: 'प्रतिशत सही नहीं है। यह 100 से ज़्यादा नहीं हो सकता।',
   INVALIDE_INPUT: 'किसी खाने में ऐसे विशेष अक्षर हैं जो मान्य नहीं हैं, जैसे >,&lt;/,~~,!,(",") आदि!',
   IS_BUILDING_COMPLETED: 'क्या भवन पूरा हो गया है?',
   IS_NOC: 'क्या एनओसी मिल गई है',

@@ -5,8 +5,7 @@ import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
-import { PlaceFields } from '../../components/place/place-fields.component';
-import { RowList } from '../../components/row-list/row-list.component';
+import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
 import { SlideButtons } from '../../components/slides/slide-buttons.component';
@@ -22,33 +21,34 @@ import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
 import { SaveOutcome } from '../common/wizard/wizard-page';
 import { ActRows } from './act-rows.component';
 import { BankRows } from './bank-rows.component';
-import { FirmAddress } from './firm-address.component';
-import { TaxRegistrationPage, firmFields } from './registration-page';
+import { ADDRESS_LABELS, FirmAddress, FirmNames } from './firm-address.component';
+import { FIRM, TaxRegistrationPage, firmFields } from './registration-page';
+import { TenementRows, tenementRow } from './tenement-rows.component';
 
+const ENROLLED: FirmNames = { ...FIRM, landmark: 'landMarkName' };
+const REGISTERED: AddressNames = {
+  house: 'resHouseName', street: 'resStreetName', landmark: 'resLandMarkName', area: 'resAreaName', country: 'rescountry',
+  state: 'resstate', district: 'rescmnAddressDistrict', city: 'rescmnAddressCity', pincode: 'respinCode',
+};
 /** The registered address beside the firm's, field by field. */
-const SAME_AS_ABOVE: [to: string, from: string][] = [
-  ['resHouseName', 'houseName'], ['resStreetName', 'streetName'], ['resLandMarkName', 'landMarkName'],
-  ['resAreaName', 'areaName'], ['rescountry', 'estcountry'], ['resstate', 'eststate'],
-  ['rescmnAddressDistrict', 'estcmnAddressDistrict'], ['rescmnAddressCity', 'estcmnAddressCity'],
-  ['respinCode', 'pinCode'],
-];
+const SAME_AS_ABOVE = (Object.keys(REGISTERED) as (keyof AddressNames)[])
+  .map((line) => [REGISTERED[line]!, ENROLLED[line]!]);
 
 /** Enrols an individual or a company for professional tax. */
 @Component({
   selector: 'page-ecregistration',
-  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader,
-    PlaceFields,
-    ReactiveFormsModule, RowList, SearchableChoice, SlideButtons, TranslatePipe],
+  imports: [ActRows, AddressFields, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent,
+    PageHeader, ReactiveFormsModule, SearchableChoice, SlideButtons, TenementRows, TranslatePipe],
   templateUrl: './ec-registration.page.html',
 })
 export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   private readonly service = inject(ecprofessionaltaxservice);
   @ViewChild(FirmAddress) private readonly firm?: FirmAddress;
-  @ViewChild('registered') private readonly registered?: PlaceFields;
+  @ViewChild('registered') private readonly registered?: AddressFields;
   protected readonly successKey = 'PROF_EC_REG_SUCCESS_MSG';
-  protected readonly registeredPlace = {
-    country: 'rescountry', state: 'resstate', district: 'rescmnAddressDistrict', city: 'rescmnAddressCity',
-  };
+  protected override readonly firmNames = ENROLLED;
+  protected readonly registeredNames = REGISTERED;
+  protected readonly addressLabels = ADDRESS_LABELS;
   subCategories: DropDown[] = [];
   saveSameAsPerAdd = false;
 
@@ -130,7 +130,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
       && this.form.controls[to].value !== this.form.controls[from].value);
     if (stale.length) {
       this.form.patchValue(Object.fromEntries(stale.map(([to, from]) => [to, this.form.controls[from].value])));
-      void this.registered?.refresh();
+      void this.registered?.place.refresh();
     }
   }
 
@@ -151,7 +151,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
     const hidden = [
       ...(this.isIndividual ? [] : ['birthDate']), ...(this.isOtherOwner ? [] : ['otherEmpStatusDesc']),
       ...(this.hasOtherTenements ? [] : ['tenementDetails']),
-      ...(this.firm?.place.unneeded() ?? []), ...(this.registered?.unneeded() ?? []),
+      ...(this.firm?.place.unneeded() ?? []), ...(this.registered?.place.unneeded() ?? []),
     ];
     return this.isFormValid(hidden, ['applFirstName']) && this.checkDate();
   }
@@ -176,8 +176,4 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
 function actRow(): FormGroup {
   return new FormGroup({ actCode: neededInRow(), registrationNo: neededInRow(), actRegDate: neededInRow() });
-}
-
-function tenementRow(): FormGroup {
-  return new FormGroup({ ecTenementNumber: text(), ecSELicenseNo: text() });
 }

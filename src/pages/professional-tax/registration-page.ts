@@ -5,13 +5,19 @@ import { toIsoDay } from '../../common/util/days';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { BANK } from '../../services/professional-tax/tax-look-ups';
-import { PHONE, PINCODE, email, mobile, needed, neededInRow, shown, text } from '../common/wizard/fields';
+import { PHONE, PINCODE, email, mobile, needed, neededInRow, shown, text, whenTyped } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
 import { WizardPage } from '../common/wizard/wizard-page';
+import { FirmNames } from './firm-address.component';
 
-/** The firm's place and how to reach it: both registrations ask for the same. */
+/** The firm's place and how to reach it: an enrolment and an employer call them the same. */
+export const FIRM: FirmNames = {
+  house: 'houseName', street: 'streetName', area: 'areaName', country: 'estcountry', state: 'eststate',
+  district: 'estcmnAddressDistrict', city: 'estcmnAddressCity', pincode: 'pinCode', phone: 'ownerLandlineNumber',
+  mobile: 'ownerMobileNumber', fax: 'ownerFaxNumber', email: 'ownerEmailId',
+};
+
 export function firmFields() {
   return {
     houseName: needed(), streetName: text(), areaName: needed(),
@@ -21,10 +27,11 @@ export function firmFields() {
   };
 }
 
-/** No bank without an account. */
-export function bankRow(): FormGroup {
+/** No bank without an account. The fields are needed always, or once the row is begun. */
+export function bankRow(field: typeof needed = neededInRow): FormGroup {
   return new FormGroup({
-    mircCode: neededInRow('', patternValidator('[0-9]{9}')), accountNo: neededInRow('', patternValidator('[0-9]{1,16}')),
+    mircCode: field('', whenTyped(patternValidator('[0-9]{9}'))),
+    accountNo: field('', whenTyped(patternValidator('[0-9]{1,16}'))),
     ifscCode: shown(), bankCodeName: shown(), branchCodeName: shown(), branchCode: shown(), bankCode: shown(),
   });
 }
@@ -34,14 +41,12 @@ export function bankRow(): FormGroup {
 export abstract class TaxRegistrationPage extends WizardPage implements OnInit {
   readonly userDetails = this.common.getUserDetails();
   protected readonly today = toIsoDay(new Date());
-  readonly firmPlace = {
-    country: 'estcountry', state: 'eststate', district: 'estcmnAddressDistrict', city: 'estcmnAddressCity',
-  };
   ulbs: DropDown[] = [];
   ownerTypes: DropDown[] = [];
   acts: DropDown[] = [];
 
-  readonly bankdetails = new FormRows('BANK_DETAILS', bankRow);
+  protected readonly firmNames = FIRM;
+  readonly bankdetails = new FormRows('BANK_DETAILS', () => bankRow());
 
   override ngOnInit(): void {
     super.ngOnInit();
@@ -53,14 +58,6 @@ export abstract class TaxRegistrationPage extends WizardPage implements OnInit {
 
   protected descriptions(parent: string): Promise<DropDown[]> {
     return this.common.getDropDownFromDBFromParentId(this.userDetails.langId ?? '1', 'PFSNL_TAX_CMN_DESC_MST', parent);
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls['ownerMobileNumber']);
-  }
-
-  emailMessage(): string {
-    return emailMessage(this.common);
   }
 
   async getDetailsFromMICRCode(position: number): Promise<void> {

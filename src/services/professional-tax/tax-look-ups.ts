@@ -1,7 +1,7 @@
 import { parseDay, toIsoDay } from '../../common/util/days';
 import { Reply } from '../common/http/backend';
 import { Fills, LookUp } from '../common/services/look-up';
-import { joinedName } from './tax-rules';
+import { joinedName, phoneOf } from './tax-rules';
 
 const BANK_FIELDS = ['ifscCode', 'bankCodeName', 'branchCodeName', 'branchCode', 'bankCode'];
 
@@ -66,7 +66,9 @@ export const ENROLMENT: LookUp = {
     ownerMiddleName: 'applMiddleName', ownerLastName: 'applLastName', estName: 'estblismntName',
     ownerType: 'empStatusCode', ownerTypeDesc: 'otherEmpStatusDesc',
     ...same(['houseName', 'streetName', 'areaName', 'estcountry', 'eststate', 'estcmnAddressDistrict', 'estcmnAddressCity',
-      'pinCode', 'ownerMobileNumber', 'ownerEmailId', 'ownerFaxNumber', 'ownerLandlineNumber']),
+      'pinCode', 'ownerMobileNumber', 'ownerEmailId']),
+    ownerFaxNumber: ({ ownerFaxNumber }) => phoneOf(ownerFaxNumber),
+    ownerLandlineNumber: ({ ownerLandlineNumber }) => phoneOf(ownerLandlineNumber),
     commDate: ({ commDate }) => {
       const begun = parseDay(commDate);
       return begun ? toIsoDay(begun) : '';

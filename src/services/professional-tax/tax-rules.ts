@@ -29,9 +29,9 @@ export function repeatsSalaryRange(rows: EmployeeRow[], position: number): boole
   return isGiven(range) && rows.some((row, i) => i !== position && String(row.salaryRangeCode) === String(range));
 }
 
-/** From 65 years on, or with a disability of 40 percent and more. */
-export function isExempt(age: unknown, disability: unknown): boolean {
-  return Number(age || 0) >= 65 || (isGiven(disability) && Number(disability) >= 40);
+/** From an age on (the two kinds of forms differ in it), or with a disability of 40 percent and more. */
+export function isExempt(age: unknown, disability: unknown, fromAge = 65): boolean {
+  return Number(age || 0) >= fromAge || (isGiven(disability) && Number(disability) >= 40);
 }
 
 /** A business begins on the day of its registration or before. */
@@ -44,6 +44,11 @@ export function isCommencementAllowed(commencement: unknown, registration: unkno
 export function isRcDateAllowed(rcDate: unknown, commencement: unknown, registration: unknown): boolean {
   const [paid, begun, registered] = [parseDay(rcDate), parseDay(commencement), parseDay(registration)];
   return !paid || ((!begun || compareDays(begun, paid) <= 0) && (!registered || compareDays(paid, registered) <= 0));
+}
+
+/** Forms send "0" for no telephone or fax: what comes back as "0" is none. */
+export function phoneOf(value: unknown): unknown {
+  return String(value) === '0' ? '' : value;
 }
 
 export function joinedName(...names: unknown[]): string {

@@ -18,6 +18,9 @@ export const neededInRow = (value: unknown = '', ...rules: ValidatorFn[]) =>
 /** The citizen only reads it. */
 export const shown = (value: unknown = '') => new FormControl({ value, disabled: true });
 
+/** A rule for what the citizen types: what was stored long ago may look otherwise, and stays as it is. */
+export const whenTyped = (rule: ValidatorFn): ValidatorFn => (control) => (control.dirty ? rule(control) : null);
+
 export const PINCODE = patternValidator('[0-9]{6}');
 /** Telephone and fax. */
 export const PHONE = patternValidator('[0-9]{6,12}');

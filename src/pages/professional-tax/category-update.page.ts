@@ -1,0 +1,59 @@
+import { Component, OnInit } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
+import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { DropDown } from '../../model/common/drop-down';
+import { Reply } from '../../services/common/http/backend';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { CATEGORY } from '../../services/professional-tax/amendments';
+import { PROFESSION } from '../../services/professional-tax/tax-look-ups';
+import { ChecklistPage } from '../common/checklist/checklist.page';
+import { needed, shown } from '../common/wizard/fields';
+import { AmendmentPage } from './amendment-page';
+
+/** Moves an enrolment to another profession, from a financial year on. */
+@Component({
+  selector: 'page-categoryupdateform',
+  imports: [ChecklistPage, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice,
+    SlideButtons, TranslatePipe],
+  templateUrl: './category-update.page.html',
+})
+export class categoryupdateformPage extends AmendmentPage implements OnInit {
+  protected readonly amendment = CATEGORY;
+  protected readonly successKey = 'PROF_CATEGORY_DETAIL_UPDATE_SUCCESS_MSG';
+  subCategories: DropDown[] = [];
+  readonly form = new FormGroup({
+    applFirstName: shown(), estblismntName: shown(), registrationDate: shown(), tenementNumber: shown(),
+    commDate: shown(),
+    professionSubCatCodeNameOld: shown(), professionCodeNameOld: shown(), totalAmountOld: shown(),
+    professionSubCatCode: needed(), professionCodeName: shown(), professionCode: shown(),
+    totalAmount: needed('', KelmoraValidators.positiveNumber), finYear: needed(),
+  }) as FormGroup;
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    // The new profession is chosen anew, and its tax comes with it.
+    this.form.patchValue({ professionSubCatCode: '', professionCodeName: '', professionCode: '', totalAmount: '' });
+    void this.common.getDropDownFromDB(this.userDetails.langId ?? '1', 'PFSNL_TAX_PROF_SUB_CAT_MST')
+      .then((list) => (this.subCategories = list));
+  }
+
+  async getSubCatFromProfCatCode(): Promise<void> {
+    await this.lookUp(PROFESSION);
+  }
+
+  protected isComplete(): boolean {
+    return this.isFormValid();
+  }
+
+  protected override extras(): Reply {
+    return {
+      pfsnlTaxEcProfsnCatDtl: this.registration['pfsnlTaxEcProfsnCatDtl'], createdBy: this.userDetails.userId,
+    };
+  }
+}

@@ -1,0 +1,87 @@
+import { Component, OnInit, ViewChild } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { toIsoDay } from '../../common/util/days';
+import { listOf } from '../../common/util/rows';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
+import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { DropDown } from '../../model/common/drop-down';
+import { Reply } from '../../services/common/http/backend';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { NAME_AND_ADDRESS } from '../../services/professional-tax/amendments';
+import { OTHER_OWNER_TYPE } from '../../services/professional-tax/tax-rules';
+import { ChecklistPage } from '../common/checklist/checklist.page';
+import { needed, shown, text } from '../common/wizard/fields';
+import { FormRows } from '../common/wizard/form-rows';
+import { AmendmentPage } from './amendment-page';
+import { FirmAddress } from './firm-address.component';
+import { FIRM, firmFields } from './registration-page';
+import { TenementRows, tenementRow } from './tenement-rows.component';
+
+/** Changes the names, the address and the other businesses of an enrolment. */
+@Component({
+  selector: 'page-nameaddressupdate',
+  imports: [ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule,
+    SearchableChoice, SlideButtons, TenementRows, TranslatePipe],
+  templateUrl: './name-address-update.page.html',
+})
+export class nameaddressupdatePage extends AmendmentPage implements OnInit {
+  @ViewChild(FirmAddress) private readonly firm?: FirmAddress;
+  protected readonly amendment = NAME_AND_ADDRESS;
+  protected readonly successKey = 'PROF_NAME_ADD_UPDATE_DETAIL_SUCCESS_MSG';
+  protected readonly today = toIsoDay(new Date());
+  protected readonly firmNames = FIRM;
+  ownerTypes: DropDown[] = [];
+  readonly tenementDetails = new FormRows('TENEMENT_DETAILS', tenementRow);
+  readonly form = new FormGroup({
+    regFor: needed(), birthDate: needed(), applFirstName: needed('', KelmoraValidators.validName),
+    estblismntName: needed('', KelmoraValidators.validName), registrationDate: shown(), tenementNumber: text(),
+    commDate: shown(), empStatusCode: needed(), otherEmpStatusDesc: needed(), ...firmFields(),
+    tenementDetails: this.tenementDetails,
+  }) as FormGroup;
+
+  get isIndividual(): boolean {
+    return String(this.form.value.regFor) === '2';
+  }
+
+  get isOtherOwner(): boolean {
+    return String(this.form.value.empStatusCode) === OTHER_OWNER_TYPE;
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    this.tenementDetails.load(listOf<Reply>(this.registration['pfsnlTaxECTenementDtlsBean']));
+    void this.common.getDropDownFromDBFromParentId(this.userDetails.langId ?? '1', 'PFSNL_TAX_CMN_DESC_MST', '2900009')
+      .then((list) => (this.ownerTypes = list));
+  }
+
+  checkDate(): boolean {
+    const { birthDate } = this.form.controls;
+    const allowed = !this.isIndividual || this.common.valideDate(birthDate.value);
+    if (!allowed) {
+      birthDate.setValue('');
+    }
+    return allowed;
+  }
+
+  protected isComplete(): boolean {
+    const hidden = [
+      ...(this.isIndividual ? [] : ['birthDate']), ...(this.isOtherOwner ? [] : ['otherEmpStatusDesc']),
+      ...(this.firm?.place.unneeded() ?? []),
+    ];
+    return this.isFormValid(hidden, ['applFirstName']) && this.checkDate();
+  }
+
+  /** What a later choice has hidden does not go out. */
+  protected override extras(): Reply {
+    return {
+      pfsnlTaxECTenementDtlsBean: this.tenementDetails.values(),
+      otherEmpStatusDesc: this.isOtherOwner ? this.form.value.otherEmpStatusDesc : null,
+      ...(this.isIndividual ? {} : { birthDate: '' }),
+    };
+  }
+}
