@@ -26,6 +26,8 @@ export interface TypedNumber {
         <app-field [label]="numberLabel | translate" [control]="form.controls.number" required>
           <input formControlName="number" [class.capitals]="capitals" autocapitalize="characters" autocomplete="off"
             (keydown.enter)="form.markAllAsTouched()"></app-field>
+        <!-- What else the department asks. -->
+        <ng-content></ng-content>
         <!-- The tap that leaves the field has to search at once: a truly disabled button would swallow it. -->
         <button type="submit" class="button" [attr.aria-disabled]="!canSearch">{{ 'RENEWSHOPS_EST_SEARCH' | translate }}</button>
       </div>

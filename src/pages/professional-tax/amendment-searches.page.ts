@@ -1,16 +1,15 @@
 import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
-import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { NumberSearch } from '../../components/number-search/number-search.component';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import {
   BANK_DETAILS, CANCELLATION, CATEGORY, EXEMPTION, NAME_AND_ADDRESS,
 } from '../../services/professional-tax/amendments';
 import { AmendmentSearchPage } from './amendment-search-page';
 
-const PIECES = [Field, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe];
+const PIECES = [IonContent, NumberSearch, PageHeader, ReactiveFormsModule, TranslatePipe];
 
 @Component({
   selector: 'page-bankdetailsupdatesearch', imports: PIECES, templateUrl: './amendment-search.page.html',
