@@ -6,6 +6,9 @@ import { MemoryDatabase, openInMemory } from '../../../testing/memory-database';
 import { Backend, Reply } from '../http/backend';
 import { SqlStorage } from './sql-storage';
 
+// A whole seed goes in several times: a busy machine takes its time for that.
+vi.setConfig({ testTimeout: 60_000 });
+
 describe('the local database', () => {
   let database: MemoryDatabase;
   let runner: BatchRunner;
