@@ -109,22 +109,24 @@ function seed(state: State): void {
       ...(i === 5 ? { feedbackFlag: '1', feedbackRating: 4 } : {}),
     });
   }
-  const complaints: [string, string, string | undefined, string, string][] = [
-    ['CMP260001', '7600104', 'Street Light', 'Light not working', 'The lamp at the corner has been dark for a week.'],
-    ['CMP260002', '7600106', 'Water Supply', 'Low pressure', 'Hardly any water arrives in the morning.'],
-    ['CMP260003', '7600102', undefined, 'Garbage not collected', 'The bin near the school is full.'],
-    ['CMP260004', '7600102', 'Roads', 'Pothole', 'A deep hole in front of the library.'],
+  const complaints: [string, string, number, string | undefined, number, string, string][] = [
+    ['CMP260001', '7600104', 5, 'Street Light', 7601001, 'Light not working',
+      'The lamp at the corner has been dark for a week.'],
+    ['CMP260002', '7600106', 7601020, 'Water Supply', 7601021, 'Low pressure', 'Hardly any water arrives in the morning.'],
+    ['CMP260003', '7600102', 7601030, undefined, 7601031, 'Garbage not collected', 'The bin near the school is full.'],
+    ['CMP260004', '7600102', 7601010, 'Roads', 7601011, 'Pothole', 'A deep hole in front of the library.'],
   ];
   state.keep('file', PHOTOS, { files: [['corner.gif', picture('33475b')], ['letter.pdf', pdf('To the ward office')]]
     .map(([orgFileName, content], i) => ({ orgFileName, content, attachmentId: PHOTOS, srNo: String(i + 1) })) });
-  complaints.forEach(([number, status, category, subCategory, text], i) => {
+  complaints.forEach(([number, status, complainCategoryId, category, complainSubCategoryId, subCategory, text], i) => {
     const filedOn = new Date(2026, 11, 10 + i, 14, 30, i);
+    const ulbCode = i === 3 ? '47' : HOME_ULB;
     fileRequest(state, citizen, 'complaint', number, {
-      status, filedOn, ulbCode: i === 3 ? '47' : HOME_ULB,
+      status, filedOn, ulbCode,
       complaint: {
-        category, subCategory, problemDescription: text, zoneId: '46001', wardId: '460011', ward: 'Ward 1',
-        landmark: 'Near the library', location: 'Station Road', complainCategoryId: '1', complainSubCategoryId: '11',
-        complainantName: fullName(citizen), refusesClosing: i === 2, ...(i ? {} : { attachmentId: PHOTOS }),
+        category, subCategory, complainCategoryId, complainSubCategoryId, problemDescription: text,
+        zoneId: Number(`${ulbCode}001`), wardId: Number(`${ulbCode}0011`), ward: 'Ward 1', landmark: 'Near the library',
+        location: 'Station Road', complainantName: fullName(citizen), refusesClosing: i === 2, ...(i ? {} : { attachmentId: PHOTOS }),
       },
       history: [
         [fullName(citizen), filedOn, text, 'Submitted'],

@@ -88,6 +88,10 @@ describe('departments', () => {
     ...Object.fromEntries(['houseName', 'areaName', 'pincode', 'countryCode', 'stateCode', 'districtCode', 'cityCode']
       .flatMap((line) => [[`${line}Permanent`, '1'], [`${line}Present`, '2']])),
   };
+  const hole = {
+    complainantName: 'Meera Rao', zoneId: '46001', wardId: '460011', complainCategoryId: '7601010',
+    complainSubCategoryId: '7601011', location: 'Market Road',
+  };
   const wedding = { marriageDate: '2026-12-01', groomNameEng: 'Kiran Rao', ulbCode: HOME_ULB };
   const period = { ulbCode: HOME_ULB, frommarriageDate: '2026-11-01', tomarriageDate: '2026-12-31' };
 
@@ -104,8 +108,8 @@ describe('departments', () => {
     ['handleSaveLicenseRegistrationRequest', { licenseRegistrationBean: developer },
       'bpmCommonReceiptBean.applicationNumber', 'handleLoadLicenseRegistrationRequest',
       (licenseRegistrationNo) => ({ licenseRegistrationBean: { licenseRegistrationNo } }), 'Meera'],
-    ['saveCngMobileApp', { cngComplainAndGrievanceTxnBean: { problemDescription: 'No light', complainCategoryIdName: 'Roads' } },
-      'complainNumber', 'handleLoadComplainReceiptMobileApp', (registrationNumber) => ({ registrationNumber }), 'No light'],
+    ['saveCngMobileApp', { cngComplainAndGrievanceTxnBean: hole },
+      'complainNumber', 'handleLoadComplainReceiptMobileApp', (registrationNumber) => ({ registrationNumber }), 'Pothole'],
   ])('%s files what a search finds, and what My Requests shows', async (save, form, path, search, criteria, expected) => {
     const saved = await ask(save, form);
     const number = path.split('.').reduce<Fields | string>((part, key) => (part as Fields)[key], saved) as string;

@@ -9,7 +9,14 @@ const server = process.env.TOVIRA_SERVER ?? '';
 if (server && !/^https?:\/\/[\w.-]+(:\d+)?$/.test(server)) {
   fail(`TOVIRA_SERVER is "${server}": give scheme and host only, like https://portal.example.org`);
 }
-run(tool('ng'), ['build', '--define', `TOVIRA_SERVER='${server}'`], { otherwise: 'The app could not be built.' });
+// Empty: complaints about street lights are not led to another page.
+const streetLights = process.env.TOVIRA_STREET_LIGHTS ?? '';
+if (streetLights && !/^https?:\/\/[\w.-]+(:\d+)?[\w./?&=%#~+-]*$/.test(streetLights)) {
+  fail(`TOVIRA_STREET_LIGHTS is "${streetLights}": give a whole address, like https://lights.example.org/complaints`);
+}
+const settings = { TOVIRA_SERVER: server, TOVIRA_STREET_LIGHTS: streetLights };
+const defined = Object.entries(settings).flatMap(([name, value]) => ['--define', `${name}='${value}'`]);
+run(tool('ng'), ['build', ...defined], { otherwise: 'The app could not be built.' });
 
 if (server) {
   // The page may talk to that server only; its changed text changes the service worker's table.

@@ -28,6 +28,14 @@ function complaint(request: Fields, context: Context): FiledRequest & { complain
   return (found ?? refuse('This municipality has no such request')) as FiledRequest & { complaint: Fields };
 }
 
+const FIELDS = ['zoneId', 'wardId', 'complainCategoryId', 'complainSubCategoryId', 'complainantName', 'location',
+  'landmark', 'problemDescription', 'attachmentId'];
+
+/** A complaint as forms start from it. The app has no use for its source, but has to give it back. */
+function loaded({ complaint: kept, ulbCode }: FiledRequest & { complaint: Fields }): Fields {
+  return { ulbCode: Number(ulbCode), complaintSource: 'CITIZEN', ...Object.fromEntries(FIELDS.map((key) => [key, kept[key] ?? null])) };
+}
+
 const ACTIONS = {
   update: { actionName: 'Update', actionServiceName: 'handleLoadUpdateMobileApp' },
   reopen: { actionName: 'Reopen', actionServiceName: 'handleLoadreopenMobileApp' },
@@ -112,20 +120,11 @@ export const information: Operations = {
     });
   },
 
-  handleLoadUpdateMobileApp: (request, context) => {
-    const { complaint: kept, ulbCode } = complaint(request, context);
-    const { zoneId, wardId, complainCategoryId, complainSubCategoryId, complainantName, location, landmark,
-      problemDescription } = kept;
-    return done({
-      ulbCode, zoneId, wardId, complainCategoryId, complainSubCategoryId, complainantName, location, landmark,
-      problemDescription,
-    });
-  },
+  handleLoadUpdateMobileApp: (request, context) => done(loaded(complaint(request, context))),
 
   handleLoadreopenMobileApp: (request, context) => {
-    const { applicationNumber, complaint: kept } = complaint(request, context);
-    return done({ registrationNumber: applicationNumber, complainantName: kept['complainantName'], reopenRemarks: '',
-      reopenOtherRemarks: '' });
+    const found = complaint(request, context);
+    return done({ ...loaded(found), registrationNumber: found.applicationNumber, reopenRemarks: '', reopenOtherRemarks: '' });
   },
 
   closeCngMobileApp: (request, context) => {

@@ -103,6 +103,11 @@ export const PAGES: PageEntry[] = [
   page('nameaddressupdatePage', () => import('../pages/professional-tax/name-address-update.page')),
   page('registrationcancellationPage', () => import('../pages/professional-tax/registration-cancellation.page')),
 
+  // complaints
+  page('ComplaintMenuPage', () => import('../pages/complaint/complaint-menu.page')),
+  byMetadata('ComplaintPage', 'complaint', () => import('../pages/complaint/complaint.page')),
+  page('ReopenComplaintPage', () => import('../pages/complaint/reopen-complaint.page')),
+
   // estate
   page('EstateMenuPage', () => import('../pages/estate/estate-menu.page')),
   byMetadata('RentEstateSearchPage', 'rentestatesearch', () => import('../pages/estate/rent-estate-search.page')),

@@ -1,5 +1,7 @@
 /** Replaced by the build: the address of the state's server, empty for the address that the app came from. */
 declare const TOVIRA_SERVER: string | undefined;
+/** Replaced by the build: where the supplier of street lights takes complaints, empty when nowhere. */
+declare const TOVIRA_STREET_LIGHTS: string | undefined;
 
 const server = (typeof TOVIRA_SERVER === 'string' && TOVIRA_SERVER)
   || (typeof location === 'undefined' ? '' : location.origin);
@@ -11,6 +13,7 @@ export const URL_TYPE: 'prod' | 'uat' = 'prod';
 export const SERVER_ADDRESS = server;
 export const SERVER_URL = `${server}/tovira/${JSON_PATH}`;
 export const PORTAL_SERVER_URL = `${server}/KELMORA/${JSON_PATH}`;
+export const STREET_LIGHTS_URL = typeof TOVIRA_STREET_LIGHTS === 'string' ? TOVIRA_STREET_LIGHTS : '';
 export const REQUEST_IDENTIFIER = 'toviramobileapp';
 export const SERVER_TIMEOUT = 20000;
 export const LANG_ID = '1';

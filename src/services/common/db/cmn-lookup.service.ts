@@ -60,6 +60,11 @@ export class CmnLookupService {
     return this.lookUp(lookupCode, langId, {});
   }
 
+  /** Without the rows that single municipalities have for themselves. */
+  getCommonLookUpMst(lookupCode: string, langId: Id): Promise<DropDown[]> {
+    return this.lookUp(lookupCode, langId, {}, ' AND ULB_CODE IS NULL');
+  }
+
   getCmnLookUpMstFromParent(lookupCode: string, langId: Id, parentLookupId: Id): Promise<DropDown[]> {
     return this.lookUp(lookupCode, langId, { PARENT_LOOKUP_ID: parentLookupId });
   }
@@ -76,10 +81,11 @@ export class CmnLookupService {
 
   private lookUp(
     lookupCode: string, langId: Id, narrower: Partial<Record<'PARENT_LOOKUP_ID' | 'ULB_CODE', Id>>,
+    also = '',
   ): Promise<DropDown[]> {
     const conditions = Object.keys(narrower).map((column) => ` AND ${column} = ?`).join('');
     return this.options(`SELECT LOOKUP_ID, LOOKUP_NAME FROM ${this.getTableName()}`
-      + ` WHERE LOOKUP_CODE = ? AND LANG_ID = ?${conditions} ORDER BY LOOKUP_NAME`,
+      + ` WHERE LOOKUP_CODE = ? AND LANG_ID = ?${conditions}${also} ORDER BY LOOKUP_NAME`,
     [lookupCode, langId, ...Object.values(narrower)]);
   }
 

@@ -1,0 +1,116 @@
+import { Page } from '@playwright/test';
+import { checkScreen, expect, openByAddress, test } from './app';
+import { choose } from './forms';
+
+const PICTURE = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
+
+async function takePhotos(page: Page, ...names: string[]): Promise<void> {
+  const screen = page.locator('.ion-page:not(.ion-page-hidden)').last();
+  for (const name of names) {
+    await screen.locator('page-attachment .upload').click();
+    const chooser = page.waitForEvent('filechooser');
+    // Complaints take photos of the place itself, none from the gallery.
+    await expect(page.locator('ion-action-sheet button')).toHaveCount(2);
+    await page.locator('ion-action-sheet button').first().click();
+    await (await chooser).setFiles({ name, mimeType: 'image/gif', buffer: PICTURE });
+    await expect(screen.locator('page-attachment')).toContainText(name);
+    await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+  }
+}
+
+/** Answers a question or closes a message, and waits until it has gone. */
+async function answer(page: Page, text: string): Promise<void> {
+  const alert = page.locator('ion-alert', { hasText: text });
+  await alert.getByRole('button', { name: /Ok|ठीक/ }).click();
+  await expect(alert).toHaveCount(0);
+}
+
+test('a complaint that was lodged by hand is changed, closed and reopened', async ({ page, sandbox }) => {
+  const menu = await openByAddress(page, sandbox, 'complaintmenu', 'page-complaintmenu');
+  const last = (serviceName: string) => sandbox.requests.findLast((one) => one['serviceName'] === serviceName)!;
+  await menu.getByRole('button', { name: 'New Complaint' }).click();
+  const form = page.locator('page-complaint');
+  const send = form.getByRole('button', { name: 'Submit' });
+  await expect(form.getByLabel('Complainant Name')).toHaveValue('Asha Mohan Verma');
+  await choose(page, 'Zone', 'East Zone', form);
+  await choose(page, 'Ward', 'Ward 2', form);
+  await choose(page, 'Zone', 'West Zone', form);
+  // A ward of the former zone would send the complaint to the wrong officer.
+  await send.click();
+  await answer(page, 'Do want to submit Request?');
+  await expect(page.locator('ion-toast').last()).toContainText('mandatory');
+  await checkScreen(page);
+  await choose(page, 'Ward', 'Ward 4', form);
+  await choose(page, 'Complaint Category', 'Stray animals', form);
+  await choose(page, 'Complaint Sub Category', 'Stray dogs', form);
+  await form.getByLabel('Complaint Location').fill('Gate 2, near the bus stand');
+  await takePhotos(page, 'one.gif', 'two.gif');
+  await send.click();
+  await answer(page, 'Do want to submit Request?');
+  await answer(page, 'Resolver for this Category doesnot exists.');
+  expect(last('SAVE_MOBILE_ATTACHMENT')).toBeUndefined();
+  await choose(page, 'Complaint Category', 'Roads and footpaths', form);
+  await choose(page, 'Complaint Sub Category', 'Pothole', form);
+  sandbox.switch({ serviceName: 'saveCngMobileApp', mode: 'broken', times: 1 });
+  await send.click();
+  await answer(page, 'Do want to submit Request?');
+  await answer(page, 'There is an error while processing');
+  // Photos that were taken out again don't go along because an earlier try had sent them.
+  await form.getByRole('button', { name: /one.gif/ }).click();
+  await form.getByRole('button', { name: /two.gif/ }).click();
+  await send.click();
+  await answer(page, 'Do want to submit Request?');
+  await answer(page, 'Saved Successfully with application no. CMP');
+  expect(last('saveCngMobileApp')).toMatchObject({
+    ulbCode: '46', langId: '1', hidden: null, userName: '9000000001',
+    cngComplainAndGrievanceTxnBean: { type: '1', cityId: '46', wardId: '460022', ulbId: '46', complainNumber: null },
+  });
+  expect(last('saveCngMobileApp')['cngComplainAndGrievanceTxnBean']).not.toHaveProperty('attachmentId');
+
+  await menu.getByRole('button', { name: 'Track Status' }).click();
+  const list = page.locator('page-trackstatus');
+  const details = page.locator('page-trackstatusdetails');
+  await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
+  await details.getByRole('button', { name: 'Update' }).click();
+  await expect(form.getByRole('button', { name: 'Zone' })).toContainText('East Zone');
+  await expect(form.getByRole('button', { name: 'Complaint Sub Category' })).toContainText('Light not working');
+  await form.getByLabel('Landmark').fill('Blue gate');
+  await form.getByLabel('Description of Problem').fill('Dark for two weeks now');
+  await takePhotos(page, 'three.gif');
+  await checkScreen(page);
+  await send.click();
+  await answer(page, 'Do want to submit Request?');
+  await answer(page, 'updated successfully with Complaint number is CMP260001');
+  expect(last('updateCngMobileApp')['cngComplainAndGrievanceTxnBean']).toMatchObject({
+    complaintSource: 'CITIZEN', type: '2', complainNumber: 'CMP260001', landmark: 'Blue gate', wardId: '460011',
+  });
+
+  await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
+  await expect(details).toContainText('Blue gate');
+  await details.getByRole('button', { name: 'Close' }).click();
+  await answer(page, 'closed successfully');
+  await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
+  await details.getByRole('button', { name: 'Reopen' }).click();
+  const reopening = page.locator('page-reopencomplaint');
+  await expect(reopening.getByLabel('Mobile Number')).toBeDisabled();
+  await choose(page, 'Remarks', 'Other', reopening);
+  await reopening.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.locator('ion-toast').last()).toContainText('mandatory');
+  await reopening.getByLabel('Others').fill('Dark again since Monday');
+  await takePhotos(page, 'four.gif', 'five.gif');
+  await checkScreen(page);
+  await reopening.getByRole('button', { name: 'Submit' }).click();
+  await answer(page, 'Do want to reopen the complaint?');
+  await answer(page, 'reopened successfully with Complaint number is CMP260001');
+  const { attachmentId, ...reopened } = last('reopenCngMobileApp');
+  expect(reopened).toMatchObject({ ulbCode: '46', reopenRemarks: '7600146', reopenOtherRemarks: 'Dark again since Monday' });
+  expect(sandbox.state.find('file', attachmentId, 'no photos')['files']).toHaveLength(2);
+
+  const row = list.locator('article', { hasText: 'CMP260001' });
+  await expect(row).toContainText('Reopen');
+  await row.getByRole('button').click();
+  await details.getByRole('button', { name: 'Uploaded Document' }).click();
+  for (const name of ['corner.gif', 'three.gif', 'four.gif', 'five.gif']) {
+    await expect(page.locator('page-attachmentlist')).toContainText(name);
+  }
+});

@@ -1,0 +1,94 @@
+import { Component, OnInit } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonContent, IonFab, IonFabButton, IonIcon } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { DropDown } from '../../model/common/drop-down';
+import { Complaint, ComplaintResponse } from '../../model/complaint/complaint';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { AttachmentPage } from '../common/attachment/attachment.page';
+import { needed, shown } from '../common/wizard/fields';
+import { PhotoFormPage } from './photo-form-page';
+
+/** The reason that asks for words of the citizen's own. */
+const OTHER = '7600146';
+
+/** Asks for a closed complaint to be taken up again. */
+@Component({
+  selector: 'page-reopencomplaint',
+  imports: [AttachmentPage, Field, IonContent, IonFab, IonFabButton, IonIcon, PageHeader, ReactiveFormsModule,
+    SearchableChoice, TranslatePipe],
+  templateUrl: './reopen-complaint.page.html',
+})
+export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
+  complaintDetail?: Complaint;
+  cngComplainAndGrievanceTxnBean = new Complaint();
+  remarkDropDown: DropDown[] = [];
+
+  readonly reopencomplaintForm = new FormGroup({
+    complainNumber: shown(),
+    // Another number would not be kept: the account's own is the one that goes out.
+    mobileNo: shown(this.userDetails.mobileNo),
+    reopenRemarks: needed(),
+    reopenOtherRemarks: needed(),
+  });
+
+  ngOnInit(): void {
+    this.common.translate();
+    this.cngComplainAndGrievanceTxnBean = this.complaintDetail ?? new Complaint();
+    const { complainNumber, reopenRemarks, reopenOtherRemarks } = this.cngComplainAndGrievanceTxnBean;
+    this.reopencomplaintForm.patchValue({ complainNumber, reopenRemarks, reopenOtherRemarks });
+    void this.service.getRemarkFromDB(this.langId).then((list) => (this.remarkDropDown = list));
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  get asksForWords(): boolean {
+    return String(this.reopencomplaintForm.value.reopenRemarks) === OTHER;
+  }
+
+  async onSave(): Promise<void> {
+    if (this.isValid(this.reopencomplaintForm, this.asksForWords ? [] : ['reopenOtherRemarks'])
+      && await this.common.confirm('REOPEN_CONFIRMATION')) {
+      const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+      const outcome = await this.send().finally(() => loader.dismiss());
+      await outcome?.();
+    }
+  }
+
+  private async send(): Promise<(() => Promise<void>) | undefined> {
+    const photos = await this.uploadPhotos();
+    if (!photos) {
+      return undefined;
+    }
+    const saved = await this.reopen(photos.attachmentId);
+    if (saved && saved.result !== '-1') {
+      this.events.publish('onSearchClick');
+    }
+    return () => this.end(saved, 'COMPLAINT_DETAIL_SUCCESS_MSG', 'Alert');
+  }
+
+  private reopen(attachmentId?: string): Promise<ComplaintResponse | undefined> {
+    const { mobileNo, userId, userName } = this.userDetails;
+    const loaded = this.cngComplainAndGrievanceTxnBean;
+    const { reopenRemarks, reopenOtherRemarks } = this.reopencomplaintForm.value as Partial<Complaint>;
+    const record: Complaint = {
+      ...loaded, mobileNo, userId, userName, attachmentId, reopenRemarks, serviceName: 'reopenCngMobileApp',
+      // Words that belonged to another reason stay at home.
+      reopenOtherRemarks: this.asksForWords ? reopenOtherRemarks : loaded.reopenOtherRemarks,
+      ulbCode: this.common.getUlbCode(), langId: this.langId, requestIdentifire: REQUEST_IDENTIFIER,
+      complainNumber: loaded.registrationNumber,
+    };
+    const { serviceName, requestIdentifire, ulbCode, langId, complainantName, registrationNumber, hidden } = record;
+    return firstValueFrom(this.service.saveComplaints({
+      cngComplainAndGrievanceTxnBean: record, serviceName, requestIdentifire, ulbCode, userName, userId, langId,
+      complainantName, reopenRemarks, registrationNumber, hidden, reopenOtherRemarks: record.reopenOtherRemarks,
+      attachmentId,
+    }), { defaultValue: undefined });
+  }
+}
