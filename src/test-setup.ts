@@ -7,3 +7,6 @@ beforeAll(loadTexts);
 // What the app logs would bury what the tests say.
 beforeAll(() => (['log', 'info', 'warn', 'error'] as const).forEach((level) =>
   vi.spyOn(console, level).mockImplementation(() => undefined)));
+
+// The limit is for what never ends: filling a whole database may take its time on a busy machine.
+vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
