@@ -1,5 +1,12 @@
-import { checkScreen, expect, openByAddress, test } from './app';
-import { choose, ok } from './forms';
+import { Page } from '@playwright/test';
+import { checkScreen, expect, login, openByAddress, test } from './app';
+import { attachDocuments, choose, form, next as goOn, ok, submit as send } from './forms';
+
+async function openFromSearch(page: Page, name: string): Promise<void> {
+  await page.locator('page-dynamic-home').getByRole('button', { name: 'Search' }).click();
+  await page.locator('page-search').getByText(name, { exact: true }).click();
+  await expect(form(page)).toBeVisible();
+}
 
 test('a school asks for its fire certificate by hand, and renews another', async ({ page, sandbox }) => {
   const menu = await openByAddress(page, sandbox, 'firemenu', 'page-firemenu');
@@ -101,4 +108,63 @@ test('an organiser asks for the fire brigade at a fair', async ({ page, sandbox 
   expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveEmergencyReg')).toMatchObject({
     postCode: '10', langId: '1', emergencyBean: { emergencyAddress: 'Fair ground', dateOfVisit: null, durationDays: null },
   });
+});
+
+test('a school applies with the documents of its building, and renews a certificate that has run out', async ({
+  page, sandbox,
+}) => {
+  await login(page);
+  await openFromSearch(page, 'NOC for Fire');
+  const field = (name: string) => form(page).locator('section:not([hidden])').getByLabel(name);
+  await choose(page, 'Fire Station Name', 'Industrial Area Fire Station');
+  await choose(page, 'Fire Station Name', 'Central Fire Station');
+  await expect(form(page).getByRole('button', { name: 'Fire Station Address' })).toContainText('1 Station Road');
+  await choose(page, 'Type of Ownership', 'Trust');
+  await field('Ownership Title').fill('Town School');
+  await field('Number of Blocks').fill('2');
+  await goOn(page);
+  await field('Name of Block').fill('A');
+  await field('Number of Floors').fill('3');
+  await goOn(page);
+  await field('Height of Building').fill('18.5');
+  await field('Height of Building').blur();
+  await choose(page, 'Type of Building', 'Other building');
+  await field('Plot Area').fill('900');
+  await choose(page, 'Type of Occupancy', 'Educational');
+  await field('House Name').fill('School House');
+  await field('Area Name').fill('New Town');
+  await field('Pincode').fill('390046');
+  await field('Name of Applicant').fill('Asha Verma');
+  await goOn(page);
+  await field('Same as Above').check();
+  await goOn(page);
+  await expect(form(page).locator('section:not([hidden]) .document')).toHaveCount(1);
+  await checkScreen(page);
+  await attachDocuments(page);
+  await send(page);
+  await expect(page.locator('ion-alert').last()).toContainText('must be same as Number of block');
+  await page.locator(ok).last().click();
+  for (let slide = 0; slide < 4; slide++) {
+    await form(page).getByRole('button', { name: 'Back' }).last().click();
+  }
+  await field('Number of Blocks').fill('1');
+  for (let slide = 0; slide < 4; slide++) {
+    await goOn(page);
+  }
+  await send(page);
+  await expect(page.locator('ion-alert').last()).toContainText('application no. FN');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveFneFireNoc')!['fireemergencyservicesBean'])
+    .toMatchObject({
+      buildingHeight: '18.5', buildingCode: '3400054', fireStationAddressCode: '3400301', houseNameResDtls: 'School House',
+    });
+  await page.locator(ok).last().click();
+
+  await openFromSearch(page, 'Renew Fire NOC');
+  const cards = form(page).locator('page-searchlist');
+  await cards.getByRole('button', { name: /More/ }).last().click();
+  await expect(page.locator('ion-alert').last()).toContainText('not yet approved');
+  await page.locator(ok).last().click();
+  await cards.getByRole('button', { name: /More/ }).first().click();
+  await expect(form(page).getByLabel('Ownership Title')).toHaveValue('Verma Plaza');
+  await expect(form(page).getByRole('button', { name: 'Fire Station Name' })).toContainText('Central Fire Station');
 });

@@ -1,7 +1,6 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { FIGURES, AllowedText } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -14,7 +13,6 @@ import { FIRE_LISTS, VISIT_REASON } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
 import { EmergencyModel } from '../../model/fire/emergency';
 import { mobileMessage } from '../../services/common/services/field-messages';
-import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { daysOfVisit } from '../../services/fire/fire-rules';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
@@ -75,7 +73,7 @@ export class EmergencyPage extends WizardPage implements OnInit {
   }
 
   protected isComplete(): boolean {
-    return this.common.validateFormGroup(this.form, this.isVisit ? [] : VISIT_FIELDS);
+    return this.isFormValid(this.isVisit ? [] : VISIT_FIELDS);
   }
 
   protected async save(): Promise<SaveOutcome | undefined> {
@@ -86,10 +84,10 @@ export class EmergencyPage extends WizardPage implements OnInit {
       ...Object.fromEntries(VISIT_FIELDS.map((name) => [name, (this.isVisit && fields[name]) || null])),
       userId, createdBy: userId, createdPostCode: '10', serviceName: 'saveEmergencyReg',
     });
-    const saved: ResultRecord | undefined = await firstValueFrom(this.common.onSubmit({
+    const saved = await this.common.ask({
       emergencyBean, serviceName: 'saveEmergencyReg', requestIdentifire: REQUEST_IDENTIFIER, loggedInLocationCode: '1',
       userId, postCode: '10', langId: '1', loggedinPostCode: '10', ulbCode: emergencyBean.ulbCode, receivedFrom: '3',
-    }, 'BO', 'emergencyAckReceiptBean'), { defaultValue: undefined });
+    }, { server: 'BO', key: 'emergencyAckReceiptBean', loader: null, refusals: true, quiet: true });
     return saved && {
       result: saved.result, number: saved.resultObj?.emergencyAckNo, errorMsg: saved.errorMsg ?? undefined,
     };

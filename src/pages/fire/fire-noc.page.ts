@@ -1,8 +1,9 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
-import { FormArray, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { parseDay, toIsoDay } from '../../common/util/days';
+import { listOf } from '../../common/util/rows';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { AMOUNT, AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -15,13 +16,14 @@ import { SlideButtons } from '../../components/slides/slide-buttons.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { FIRE_LISTS, HIGH_RISE, LOW_RISE } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
-import { FireEmergencyServicesBean, FneFireBlockDtlsBean } from '../../model/fire/fire-noc';
+import { FireEmergencyServicesBean } from '../../model/fire/fire-noc';
 import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
 import { isAboveZero, typeFault, typeOfHeight } from '../../services/fire/fire-rules';
 import { FireStations } from '../../services/fire/fire-stations.service';
+import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { PINCODE, needed, text } from '../common/wizard/fields';
 
@@ -83,7 +85,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   checkListArray: (string | number)[] = [];
   saveSameAsPerAdd = false;
 
-  readonly blockdetails = new FormArray([blockRow()]);
+  readonly blockdetails = new FormRows('FIREEMERGENCYSERVICES_BLOCK_DETAILS', blockRow);
   readonly form = new FormGroup({
     ulbCode: needed(), fireStationCode: needed(), fireStationAddressCode: needed(), applicationDate: needed(),
     ownershipCode: needed(), ownershipTitle: needed(), noOfBlocks: needed('', Validators.maxLength(2)),
@@ -149,11 +151,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 
   private openForRenewal(certificate: FireEmergencyServicesBean): void {
-    const blocks = certificate.fneFireBlockDtlsBean ?? [];
-    if (blocks.length) {
-      this.blockdetails.clear();
-      blocks.forEach((block) => this.blockdetails.push(blockRow(block)));
-    }
+    this.blockdetails.load(listOf(certificate.fneFireBlockDtlsBean));
     this.common.setDisableFormControl(this.form,
       Object.keys(this.form.controls).filter((name) => !OPEN_IN_RENEWAL.includes(name)));
     this.checkListDropDown = [];
@@ -240,7 +238,7 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   addblockdetails(): void {
     if (this.common.validateAllFormArray(this.blockdetails, 'BLOCK_DETAILS_REQUIRED')) {
-      this.blockdetails.push(blockRow());
+      this.blockdetails.addBlank();
     }
   }
 
@@ -280,7 +278,7 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   protected isComplete(): boolean {
     const left = [...(this.hasBasement ? [] : ['basementZoneNumber']), ...(this.home?.place.unneeded() ?? [])];
-    return this.common.validateFormGroup(this.form, left, true, true, ['buildingHeight', 'plotArea'])
+    return this.isFormValid(left)
       && this.hasAddressOfStation() && this.hasItsBlocks() && this.hasAllDocuments();
   }
 
@@ -290,7 +288,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 
   private hasItsBlocks(): boolean {
-    return this.tellUnless(Number(this.value('noOfBlocks')) === this.blockdetails.length, 'CEHCK_BLOCK_DETAILS');
+    return this.tellUnless(Number(this.value('noOfBlocks')) === this.blockdetails.filled.length, 'CEHCK_BLOCK_DETAILS');
   }
 
   private hasAllDocuments(): boolean {
@@ -306,11 +304,10 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 
   protected async save(): Promise<SaveOutcome | undefined> {
-    const { blockdetails, ...fields } = this.form.getRawValue() as Record<string, unknown>;
-    const { userId } = this.userDetails;
+        const { userId } = this.userDetails;
     const record: FireEmergencyServicesBean = Object.assign(new FireEmergencyServicesBean(),
-      this.fireemergencyservicesBean, withoutEmpty(fields), {
-        fneFireBlockDtlsBean: (blockdetails as FneFireBlockDtlsBean[]).map((block) => ({ ...block, operationFlag: 'A' })),
+      this.fireemergencyservicesBean, withoutEmpty(fieldsOf(this.form)), {
+        fneFireBlockDtlsBean: this.blockdetails.values(TO_STORE),
         ...(this.hasBasement ? {} : { basementZoneNumber: null }),
         fireStationAddressCode: String(this.value('fireStationAddressCode')),
         selectedChkList: this.checkListArray.join(','),
@@ -325,11 +322,8 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 }
 
-function blockRow(block: Partial<FneFireBlockDtlsBean> = {}): FormGroup {
-  const { nameOfBlock = '', noOfStoreys = '', hollowZone } = Object.assign(new FneFireBlockDtlsBean(), block);
-  return new FormGroup({
-    nameOfBlock: needed(nameOfBlock), noOfStoreys: needed(noOfStoreys), hollowZone: needed(hollowZone),
-  });
+function blockRow(): FormGroup {
+  return new FormGroup({ nameOfBlock: needed(), noOfStoreys: needed(), hollowZone: needed('2') });
 }
 
 /** Fields that hold nothing are not sent. */

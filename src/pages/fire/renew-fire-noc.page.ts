@@ -1,7 +1,6 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
@@ -60,7 +59,7 @@ export class RenewFireNOCPage implements OnInit {
       postCode: '10', langId, serviceName: 'handleGetSearchFireNoc',
     });
     this.common.setUlbCode(criteria.ulbCode!);
-    const found = await this.behindLoader(firstValueFrom(this.service.getRenewList(criteria)));
+    const found = await this.common.waitFor(this.service.getRenewList(criteria));
     this.processResponse(found, criteria.ulbCode!);
   }
 
@@ -76,14 +75,14 @@ export class RenewFireNOCPage implements OnInit {
 
   async processStatusList({ fireAckNo }: RenewFireNOCRes): Promise<void> {
     const { userId, langId } = this.userDetails;
-    const certificate = await this.behindLoader(firstValueFrom(this.service.getRenewDetails({
+    const certificate = await this.common.waitFor(this.service.getRenewDetails({
       modulePk: '10001153',
       fireemergencyservicesBean: {
         fireAckNo, plotArea: '0', renewSearch: '0', renewSite: '0', clerkSearch: '0', paymentSearch: '0',
       },
       langId, requestIdentifire: REQUEST_IDENTIFIER, ulbCode: this.searchedUlb, userId,
       serviceName: 'handleLoadRenewalFireNoc',
-    })));
+    }));
     await this.processNextPage(certificate);
   }
 
@@ -98,14 +97,5 @@ export class RenewFireNOCPage implements OnInit {
 
   mobileMessage(): string {
     return mobileMessage(this.common, this.form.controls['mobileNumber']);
-  }
-
-  private async behindLoader<T>(answer: Promise<T>): Promise<T> {
-    const loader = this.common.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    try {
-      return await answer;
-    } finally {
-      await loader.dismiss();
-    }
   }
 }

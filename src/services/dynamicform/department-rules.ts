@@ -47,6 +47,7 @@ const RULES: Record<number, () => Promise<Type<DepartmentRules>>> = {
   3: () => import('./modules/dymarriage.service').then((m) => m.DyMarriageService),
   4: () => import('./modules/dyshopsandest.service').then((m) => m.DyShopsandEstService),
   5: () => import('./modules/dyprofessionaltax.service').then((m) => m.DyProfessionalTaxService),
+  6: () => import('./modules/dyfireemergency.service').then((m) => m.DyFireEmergencyService),
   9: () => import('./modules/dyestate.service').then((m) => m.DyEstateService),
   10: () => import('./modules/dybuildingper.service').then((m) => m.DyBuildingPerService),
 };

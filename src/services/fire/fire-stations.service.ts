@@ -14,7 +14,7 @@ export class FireStations {
     const answer = await this.common.ask({
       fireemergencyservicesBean: { ulbCode, langId: '1', userId, locationCode: '1' },
       requestIdentifire: REQUEST_IDENTIFIER, langId: '1', ulbCode, serviceName: 'handleLoadFneFireNocReg', userId,
-    });
+    }, { unanswered: 'TRYAGAIN' });
     return answer && extractDropDownData(answer.resultObj, 'fireStationCodeList');
   }
 
@@ -22,7 +22,7 @@ export class FireStations {
     const answer = await this.common.ask({
       srcElementValue: station, requestIdentifire: REQUEST_IDENTIFIER, langId: '1', ulbCode,
       serviceName: 'getFireStationAddressList', userId: this.common.getUserDetails().userId,
-    });
+    }, { unanswered: 'TRYAGAIN' });
     return answer && extractDropDownData(answer.resultObj, 'fireStationAddress');
   }
 }

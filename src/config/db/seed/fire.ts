@@ -21,7 +21,7 @@ export const FIRE: Department = {
 # 179 | Present Address | वर्तमान पता
 490 | 1 | basementZone | RADIO | Does the building has any basement | क्या भवन में तहखाना है | VALUE 2; radio 1~Yes;2~No
 491 | 2 | basementZoneNumber | DROPDOWN* | Number of basements | तहखानों की संख्या | visible basementZone~1
-492 | 3 | buildingHeight | tel* | Height of Building (in meters) | भवन की ऊँचाई (मीटर में) | len 0-3; EVENT 35
+492 | 3 | buildingHeight | tel* | Height of Building (in meters) | भवन की ऊँचाई (मीटर में) | len 0-5; EVENT 35
 493 | 4 | buildingCode | DROPDOWN* | Type of Building | भवन का प्रकार | DD 25; EVENT 37; VALUE 3400054
 494 | 5 | plotArea | tel* | Plot Area (in sq. yards) | भूखंड क्षेत्रफल (वर्ग गज़ में) | len 0-8
 495 | 6 | occupancyCode | DROPDOWN* | Type of Occupancy | उपयोग का प्रकार | DD 26

@@ -13,6 +13,9 @@ import { Toasts } from './toasts';
 const MAIL = new RegExp('^(([^<>()[\\]\\\\.,;:\\s@"]+(\\.[^<>()[\\]\\\\.,;:\\s@"]+)*)|(".+"))'
   + '@((\\[[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\])|(([a-z\\-0-9]+\\.)+[a-z]{2,}))$');
 
+/** The point of a number is no punctuation. */
+const DECIMAL = /^\d+\.\d+$/;
+
 /** Only their digest leaves the phone, and the rule for passwords itself asks for punctuation. */
 const PASSWORDS = ['password', 'confirmPassword'];
 
@@ -303,7 +306,7 @@ function textRefusal(value: unknown, specialChars: boolean): string | undefined 
   if (language === false) {
     return 'BOTH_ENG_VND_NOT_ALLOWED';
   }
-  const refused = !checkForCSS(value)
-    || (specialChars && language === 1 && checkForSpecialChrs(value) && isNeitherDateNorMail(value));
+  const refused = !checkForCSS(value) || (specialChars && language === 1 && checkForSpecialChrs(value)
+    && isNeitherDateNorMail(value) && !DECIMAL.test(String(value)));
   return refused ? 'INVALIDE_INPUT' : undefined;
 }

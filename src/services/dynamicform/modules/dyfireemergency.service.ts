@@ -1,0 +1,147 @@
+import { Injectable, inject } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { PageStack } from '../../../common/nav/page-stack';
+import { isSame } from '../../../common/util/metadata-text';
+import { Reply } from '../../common/http/backend';
+import { generateDropDownData } from '../../common/services/option-lists';
+import { documentsOf, isAboveZero, renewalFault, typeFault, typeOfHeight } from '../../fire/fire-rules';
+import { FireStations } from '../../fire/fire-stations.service';
+import { FormPage } from '../form-page';
+import { FormRules, rowsOf } from '../rule-tools';
+
+/** The application for a fire safety certificate, which a renewal opens too. */
+const CERTIFICATE = 37;
+
+/** The rules of the fire certificate's forms: stations, heights, documents by building, and what can be renewed. */
+@Injectable()
+export class DyFireEmergencyService extends FormRules {
+  private readonly stations = inject(FireStations);
+  private menuStack?: PageStack;
+  /** The municipality whose stations are listed. */
+  private listedUlb?: unknown;
+
+  override onPageLoad(form: FormGroup, page: FormPage): void {
+    super.onPageLoad(form, page);
+    if (isSame(page.applicationMenu.appId, CERTIFICATE)) {
+      page.getControlDetails('basementZoneNumber')!.dropDown = generateDropDownData(['1', '2']);
+    }
+  }
+
+  initilize(navCtrl: PageStack): void {
+    this.menuStack = navCtrl;
+  }
+
+  // --- stations ---
+
+  /** Of the form's municipality; from a menu, of the citizen's own, for the hand-written application. */
+  async loadFireStation(form?: FormGroup): Promise<void> {
+    if (!form) {
+      const fireStationCodeList = await this.stations.stationsOf(this.common.getUserDetails().ulbCode);
+      await this.menuStack?.push('FireNocPage', fireStationCodeList && { fireStationCodeList });
+      return;
+    }
+    const ulbCode = this.value('ulbCode');
+    if (this.listedUlb !== undefined && !isSame(ulbCode, this.listedUlb)) {
+      form.patchValue({ fireStationCode: '', fireStationAddressCode: '' });
+      this.offer('fireStationAddressCode', []);
+    }
+    this.listedUlb = ulbCode;
+    const stations = await this.stations.stationsOf(ulbCode);
+    if (isSame(ulbCode, this.value('ulbCode'))) {
+      this.offer('fireStationCode', stations ?? []);
+    }
+  }
+
+  async onFireStationSelect(form: FormGroup): Promise<void> {
+    const station = this.value('fireStationCode');
+    form.patchValue({ fireStationAddressCode: '' });
+    const addresses = station ? await this.stations.addressesOf(station, this.value('ulbCode')) : undefined;
+    if (isSame(station, this.value('fireStationCode'))) {
+      this.offer('fireStationAddressCode', addresses ?? []);
+      form.patchValue({ fireStationAddressCode: addresses?.[0]?.dropdownId ?? '' });
+    }
+  }
+
+  private offer(key: string, options: ReturnType<typeof generateDropDownData>): void {
+    this.page.getControlDetails(key)!.dropDown = options;
+  }
+
+  // --- the building and its documents ---
+
+  onBuildingBlockChange(): void {
+    this.refuseZero('noOfBlocks');
+  }
+
+  onBuildingHeightChange(form: FormGroup): void {
+    const type = this.refuseZero('buildingHeight') ? '' : typeOfHeight(this.value('buildingHeight'));
+    form.patchValue({ buildingCode: type });
+    this.onBuildingTypeSelect(form);
+  }
+
+  onBuildingTypeSelect(form: FormGroup): void {
+    const type = this.value('buildingCode');
+    const fault = typeFault(type, this.value('buildingHeight'));
+    if (fault) {
+      void this.common.tell(fault);
+      form.patchValue({ buildingCode: '' });
+    }
+    this.askForDocuments(type && !fault ? documentsOf(type).shown : []);
+  }
+
+  /** These are shown and mandatory, and no others. */
+  private askForDocuments(ids: string[]): void {
+    const [documents] = this.page.checklistPage;
+    documents?.setAllAttachmentHidden();
+    documents?.setAttachmentVisiblewithPresentState(ids);
+    documents?.setAttachmentsMandatory(ids);
+  }
+
+  private refuseZero(key: string): boolean {
+    const refused = !isAboveZero(this.value(key));
+    if (refused) {
+      this.form.patchValue({ [key]: '' });
+      void this.common.tell('VALID_VAL_ZERO');
+    }
+    return refused;
+  }
+
+  clearInvalidMobile(form: FormGroup): void {
+    if (/^[^6-9]/.test(String(this.value('mobileNumber') ?? ''))) {
+      form.patchValue({ mobileNumber: '' });
+    }
+  }
+
+  validateForm(form: FormGroup): boolean {
+    const fault = !this.value('fireStationAddressCode')
+      ? this.text('FIELD_REQUIRED', [this.text('FIREEMERGENCYSERVICES_FIRE_STATION_ADDRESS_CODE')])
+      : Number(this.value('noOfBlocks')) !== rowsOf(form, 'fneFireBlockDtlsBean').length ? 'CEHCK_BLOCK_DETAILS' : undefined;
+    if (fault) {
+      void this.common.tell(fault);
+    }
+    return !fault;
+  }
+
+  // --- renewal ---
+
+  /** A certificate that has run out opens as a new application, filled with what it says. */
+  async processRenewSeachClick({ fireAckNo, hidden }: Reply): Promise<void> {
+    const fault = renewalFault(hidden ?? {});
+    if (fault) {
+      await this.common.tell(fault);
+      return;
+    }
+    const ulbCode = String(this.value('ulbCode') ?? '');
+    const answer = await this.ask({
+      modulePk: '10001153', serviceName: 'handleLoadRenewalFireNoc', ulbCode, langId: this.value('langId'),
+      receivedFrom: undefined,
+      fireemergencyservicesBean: {
+        fireAckNo, plotArea: '0', renewSearch: '0', renewSite: '0', clerkSearch: '0', paymentSearch: '0',
+      },
+    }, { key: 'fireemergencyservicesBean' });
+    const { nextPageAppId } = this.page.applicationMenu;
+    if (answer && nextPageAppId) {
+      this.common.setUlbCode(ulbCode);
+      await this.page.openNext(nextPageAppId, { record: answer.resultObj, reply: answer.actualRes ?? undefined });
+    }
+  }
+}
