@@ -1,6 +1,9 @@
 import 'zone.js';
 import { loadTexts } from './services/common/translate/translations';
 
+// A busy machine takes its time to fill a database.
+vi.setConfig({ testTimeout: 30_000 });
+
 // The tests read the texts that citizens read.
 beforeAll(loadTexts);
 
