@@ -3,23 +3,14 @@ import { FormGroup } from '@angular/forms';
 import { EstateDue } from '../../../model/estate/estate';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
-import { cmnServices } from '../../common/services/services.service';
 import { discountFault, payLists, runAfterTap } from '../../estate/dues';
 import { EstateDuesKind, EstatePayment, INSTALMENTS, RENT } from '../../estate/estate-payment';
-import { DepartmentRules } from '../department-rules';
-import { FormPage } from '../form-page';
+import { FormRules, fill } from '../rule-tools';
 
 /** The rules of the estate forms: dues are ticked from the oldest on, and paid on the portal's page. */
 @Injectable()
-export class DyEstateService implements DepartmentRules {
-  [hook: string]: unknown;
-  private readonly common = inject(cmnServices);
+export class DyEstateService extends FormRules {
   private readonly payment = inject(EstatePayment);
-  private page!: FormPage;
-
-  onPageLoad(_form: FormGroup, page: FormPage): void {
-    this.page = page;
-  }
 
   calculateAmtToPay(_row: Reply, _list: formControls, position: number): boolean {
     return this.tap(RENT, position);
@@ -71,19 +62,17 @@ export class DyEstateService implements DepartmentRules {
   private tap(kind: EstateDuesKind, position: number): boolean {
     const run = runAfterTap(this.run, position);
     if (run === undefined) {
-      this.common.showToast(this.common.translateKey('DO_THE_PAY_PREV_MONTH'), undefined, 'top', undefined, true,
-        this.common.translateKey('Ok'));
+      this.common.showToast(this.text('DO_THE_PAY_PREV_MONTH'), undefined, 'top', undefined, true, this.text('Ok'));
       return false;
     }
     this.page.unselect(this.rows.slice(position + 1));
-    const { form } = this.page;
-    fill(form, kind.fields(this.dues.slice(0, run), form.getRawValue()));
+    fill(this.form, kind.fields(this.dues.slice(0, run), this.form.getRawValue()));
     return true;
   }
 
   private isAnyTicked(): boolean {
     if (!this.run) {
-      this.common.showToast(this.common.translateKey('SELECT_AMT_TO_PAY'));
+      this.common.showToast(this.text('SELECT_AMT_TO_PAY'));
     }
     return this.run > 0;
   }
@@ -93,8 +82,4 @@ export class DyEstateService implements DepartmentRules {
     const record = { ...form.getRawValue(), ...payLists(this.dues, this.run, kind.name) };
     void this.payment.pay(kind, record, this.page.navCtrl, 'SUBMIT_REQ');
   }
-}
-
-function fill(form: FormGroup, fields: Reply): void {
-  Object.entries(fields).forEach(([key, value]) => form.controls[key]?.setValue(value));
 }
