@@ -153,6 +153,35 @@ test('a local database that cannot open leaves the citizen at the login, and can
   await expect(page.locator('page-dynamic-home')).toBeVisible();
 });
 
+test('the next citizen on the phone has nothing of the former one', async ({ page, sandbox }) => {
+  // A new citizen leaves the first profile, so that the login shows again with nobody logged out.
+  sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'reply', times: 1, reply: {
+    successFlag: '1', firstLogin: 'N', systemGenPswFlag: 'Y', userId: '77', userName: 'former', jwttoken: 'FORMER' } });
+  await page.clock.install();
+  await page.locator('app-splashscreen button').click();
+  await page.locator('app-login').getByText('वंदाराई', { exact: true }).click();
+  await signIn(page, '9000000001', 'Citizen@123 ');
+  await page.locator('page-changepassword .page-back').click();
+  await page.clock.runFor(2000);
+  await page.locator('ion-action-sheet').getByText('रद्द करें').click();
+  await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+  const logins = () => sandbox.requests.filter((one) => one['serviceName'] === 'DO_LOGIN_FROM_MOBILE').length;
+  await page.clock.runFor('16:00');
+  expect(logins()).toBe(1);
+
+  await page.locator('app-login .links button').nth(1).click();
+  const sent = page.waitForRequest((request) => !!request.postData()?.includes('doCheckUserNameAvailabilityMobileApp'));
+  await page.locator('page-registration input[formcontrolname=mobileNo]').fill('9876543210');
+  await page.locator('page-registration input[formcontrolname=password]').focus();
+  const request = await sent;
+  expect(request.headers()['authorization']).toBeUndefined();
+  expect(request.postDataJSON()).not.toHaveProperty('userId');
+
+  // The language of the texts is the one that is marked, and the one of the next login.
+  await page.locator('page-registration .page-back').click();
+  await expect(page.locator('app-login input[value="2"]')).toBeChecked();
+});
+
 async function signIn(page: Parameters<typeof login>[0], userName: string, password: string): Promise<void> {
   const screen = page.locator('app-login');
   await screen.locator('input[formcontrolname=userName]').fill(userName);

@@ -7,7 +7,6 @@ import { BaseComponent } from '../common/overlays/base.component';
 import { Events, Topic } from '../common/util/events';
 import { LogUtil } from '../common/util/log-util';
 import { Login } from '../model/login/login';
-import { LoginResponse } from '../model/login/login-response';
 import { SplashscreenPage } from '../pages/splash/splashscreen.page';
 import { BackButton } from '../platform/back';
 import { Device } from '../platform/device';
@@ -121,17 +120,17 @@ export class MyApp implements AfterViewInit {
   async onLogoutClick(): Promise<void> {
     cmnServices.IS_RENEW_MODE = false;
     this.common.flushLog();
-    this.countdown.stop();
-    this.loginService.setUserDetails(new LoginResponse());
+    this.loginService.endSession();
     await this.nav.popToRoot();
   }
 
   /** Opens the login screen above the open page, for the password of the citizen who is logged in. */
   async renewSession(): Promise<void> {
     this.common.test('renewSession');
-    const { userName, langId, ulbCode } = this.common.getUserDetails();
+    const citizen = this.common.getUserDetails();
+    const { userName, langId, ulbCode } = citizen;
     const page = await this.registry.load('LoginPage');
-    if (page) {
+    if (page && userName && citizen === this.common.getUserDetails()) {
       await this.nav.push(page, { loginModel: Object.assign(new Login(), { userName, langId, ulbCode }) });
     }
   }

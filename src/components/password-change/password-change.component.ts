@@ -1,7 +1,8 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { digestOf } from '../../common/util/digest';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
 import { PasswordInput } from '../password-input/password-input.component';
@@ -45,6 +46,8 @@ const NEW_PASSWORD = [
   `,
 })
 export class PasswordChange {
+  private readonly common = inject(cmnServices);
+
   /** Text key of the first field's name. */
   @Input() oldLabel = 'OLD_PASSWORD';
   @Output() readonly submitted = new EventEmitter<void>();
@@ -61,17 +64,25 @@ export class PasswordChange {
   }
 
   matchPwd(): void {
+    this.trim();
     if (this.form.value.newPassword && this.unequal) {
       this.form.controls.confirmPassword.setValue('');
+      void this.common.tell('CONFIRM_PASS_NOT_MATCH');
     }
   }
 
   /** Text key of what is wrong. */
   fault(): string | undefined {
+    this.trim();
     const { oldPassword, newPassword, confirmPassword } = this.form.getRawValue();
     return !oldPassword || !newPassword || !confirmPassword ? 'CHECK_DETAILS'
       : newPassword !== confirmPassword ? 'CONFIRM_PASSWORD_CHECK'
       : oldPassword === newPassword ? 'OLD_NEW_PWD_SAME' : undefined;
+  }
+
+  /** A blank at the end can't be seen, and the login leaves it out. */
+  private trim(): void {
+    Object.values(this.form.controls).forEach((control) => control.setValue(control.value.trim()));
   }
 
   /** What a request carries. */

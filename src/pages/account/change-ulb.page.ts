@@ -5,7 +5,6 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { DropDown } from '../../model/common/drop-down';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { LoginService } from '../../services/login/login.service';
 
 /** Chooses the municipality that forms start with, until the next login. */
 @Component({
@@ -26,7 +25,6 @@ import { LoginService } from '../../services/login/login.service';
 })
 export class ChangeUlbPage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
-  private readonly loginService = inject(LoginService);
   ulbCodeDropDown: DropDown[] = [];
   selectedULB = '';
 
@@ -43,9 +41,7 @@ export class ChangeUlbPage extends BaseComponent implements OnInit {
   }
 
   onSubmit(): void {
-    const user = this.loginService.getUserDetails();
-    user.ulbCode = this.selectedULB;
-    this.loginService.setUserDetails(user);
+    this.common.getUserDetails().ulbCode = this.selectedULB;
     this.showAlert(this.common.translateKey('Alert'), this.common.translateKey('ULB_SAVED'),
       this.common.translateKey('Ok'));
   }

@@ -44,7 +44,8 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
   isRegByMob = true;
   /** The code has been sent: the details can't be changed any more. */
   codeSent = false;
-  private availability: Promise<void> = Promise.resolve();
+  /** The check whether the name is free, while it is under way. */
+  private availability?: Promise<void>;
   private left = false;
 
   readonly userregistrationForm = new FormGroup({
@@ -76,13 +77,18 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
   validateMobileEmail(): void {
     const userName = this.userregistrationForm.controls[this.channel].value;
     if (userName) {
-      this.availability = this.checkAvailability(userName);
+      const check = this.checkAvailability(userName).finally(() => {
+        if (this.availability === check) {
+          this.availability = undefined;
+        }
+      });
+      this.availability = check;
     }
   }
 
   matchPwd(): boolean {
     const { password, confirmPassword } = this.userregistrationForm.value;
-    const differ = !!password && !!confirmPassword && password !== confirmPassword;
+    const differ = !!password && !!confirmPassword && password.trim() !== confirmPassword.trim();
     if (differ) {
       this.userregistrationForm.controls.confirmPassword.setValue('');
       this.showAlert(this.text('Alert'), this.text('CONFIRM_PASS_NOT_MATCH'), 'ok');
@@ -91,8 +97,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
   }
 
   async generateOtp(): Promise<void> {
-    // The answer about a name that was just typed may still empty it.
-    await this.availability;
+    await this.availabilityKnown();
     if (this.codeSent || BaseComponent.alertShown || !this.isComplete() || !this.matchPwd()) {
       return;
     }
@@ -171,10 +176,21 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
     return this.common.validateFormGroup(this.userregistrationForm, [other], false, false);
   }
 
+  /** The answer about a name that was just typed may still empty it. */
+  private async availabilityKnown(): Promise<void> {
+    if (this.availability) {
+      const loader = this.presentLoading(this.text('PLEASE_WAIT'));
+      await this.availability;
+      await loader.dismiss();
+    }
+  }
+
+  /** Asks while the citizen types on. Without an answer nothing is said: the server looks at the name again later. */
   private async checkAvailability(userName: string): Promise<void> {
     const control = this.userregistrationForm.controls[this.channel];
-    const found = await this.send(
-      { ulbCode: HQR_ULB_CODE, serviceName: 'doCheckUserNameAvailabilityMobileApp', userName });
+    const found: ResultRecord | undefined = await this.navCtrl.answer(firstValueFrom(this.common.onSubmit(
+      { ulbCode: HQR_ULB_CODE, serviceName: 'doCheckUserNameAvailabilityMobileApp', userName }, 'P'),
+    { defaultValue: undefined }));
     if (!found || control.value !== userName || this.codeSent) {
       return;
     }

@@ -2,8 +2,9 @@ import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { ActionSheetController, IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
-import { HQR_ULB_CODE, NETWORK, URL_TARGET_SYSTEM } from '../../config/common/common.config';
+import { HQR_ULB_CODE, NETWORK } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { isShown } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { openOverlays } from '../../common/overlays/open-overlays';
 import { Loader } from '../../common/overlays/loader';
@@ -17,7 +18,7 @@ import { Forgetpassword } from '../../model/account/forget-password';
 import { Login } from '../../model/login/login';
 import { LoginResponse } from '../../model/login/login-response';
 import { Device } from '../../platform/device';
-import { InAppBrowser } from '../../platform/in-app-browser';
+import { NewVersion } from '../../platform/new-version';
 import { ForgetPasswordService } from '../../services/account/forget-password.service';
 import { UpdateCheck } from '../../services/login/update-check';
 import { AfterLogin } from '../../services/login/after-login';
@@ -46,7 +47,7 @@ export class LoginPage extends BaseComponent implements OnInit {
   private readonly sheets = inject(ActionSheetController);
   private readonly afterLogin = inject(AfterLogin);
   private readonly updates = inject(UpdateCheck);
-  private readonly browser = inject(InAppBrowser);
+  private readonly newVersion = inject(NewVersion);
   private readonly device = inject(Device);
 
   @ViewChild(OtpBoxes) private readonly boxes?: OtpBoxes;
@@ -75,11 +76,17 @@ export class LoginPage extends BaseComponent implements OnInit {
       this.loginForm.patchValue({ userName: this.login.userName, langId: this.login.langId });
       this.loginForm.controls.userName.disable();
       this.loginForm.controls.langId.disable();
-    } else {
-      this.login.langId = '1';
-      this.speak();
     }
     this.updateChecked = this.checkForUpdate();
+  }
+
+  /** Whoever logs in here begins a new session; the mark says in which language the texts are. */
+  ionViewWillEnter(): void {
+    if (!this.renewing) {
+      this.login.langId = this.translations.currentLang === 'en' ? '1' : '2';
+      this.loginForm.controls.langId.setValue(this.login.langId);
+      this.loginService.endSession(this.login.langId);
+    }
   }
 
   ionViewDidEnter(): void {
@@ -90,7 +97,8 @@ export class LoginPage extends BaseComponent implements OnInit {
 
   onLanguageSelect(langId: string): void {
     this.login.langId = langId;
-    this.speak();
+    // Screens that are opened from here speak the language that is chosen here.
+    this.loginService.getUserDetails().langId = langId;
     this.translations.use(langId === '1' ? 'en' : 'vd');
   }
 
@@ -176,9 +184,12 @@ export class LoginPage extends BaseComponent implements OnInit {
     }
   }
 
-  onUpdateClick(): void {
-    this.browser.open(this.updates.storeAddress(this.device.platform), URL_TARGET_SYSTEM, (open) => open());
-    this.events.publish('resetandExit');
+  async onUpdateClick(): Promise<void> {
+    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
+    await this.newVersion.fetch();
+    await loader.dismiss();
+    this.common.flushLog();
+    this.newVersion.open(this.updates.storeAddress(this.device.platform));
   }
 
   /** The digest goes into the request only: the field keeps what was typed. */
@@ -200,6 +211,9 @@ export class LoginPage extends BaseComponent implements OnInit {
 
   private async processResponse(record: LoginResponse | undefined, loader: Loader): Promise<void> {
     const accepted = record?.firstLogin === 'Y' || record?.firstLogin === 'N';
+    if (accepted) {
+      this.forgetCode();
+    }
     if (record && accepted && !this.renewing) {
       await this.enter(record, loader);
       return;
@@ -242,19 +256,26 @@ export class LoginPage extends BaseComponent implements OnInit {
     await loader.dismiss();
     this.loginForm.controls.password.reset();
     if (!ready) {
-      this.events.publish('stopSession');
-      this.speak();
+      this.loginService.endSession();
       this.alert('Error', this.common.translateKey('ERROR_WHILE_PROCESS'));
     } else if (record.firstLogin === 'Y') {
       await this.navCtrl.push('ProfilePage', { fromLogin: true });
     } else {
       await this.navCtrl.push(record.systemGenPswFlag === 'Y' ? 'ChangePasswordPage' : 'TabsPage');
     }
+    if (isShown(this.navCtrl.element)) {
+      // The next screen could not be fetched.
+      this.loginService.endSession();
+    }
   }
 
-  /** Screens that are opened from here speak the language that is chosen here. */
-  private speak(): void {
-    this.loginService.setUserDetails(Object.assign(new LoginResponse(), { langId: this.login.langId }));
+  /** A code logs in once. */
+  private forgetCode(): void {
+    clearBoxes(this.login);
+    this.userNameEntered = false;
+    if (!this.renewing) {
+      this.loginForm.controls.userName.enable();
+    }
   }
 
   private clearOTP(): void {
@@ -273,7 +294,7 @@ export class LoginPage extends BaseComponent implements OnInit {
   private async offerRememberedNames(): Promise<void> {
     const names = this.afterLogin.rememberedNames();
     await openOverlays.none();
-    if (!names.length || this.userNameEntered || !isInView(this.navCtrl.element)) {
+    if (!names.length || this.userNameEntered || !isShown(this.navCtrl.element)) {
       return;
     }
     const sheet = await this.sheets.create({
@@ -289,8 +310,4 @@ export class LoginPage extends BaseComponent implements OnInit {
   private alert(titleKey: string, message: string | undefined): void {
     this.showAlert(this.common.translateKey(titleKey), message, this.common.translateKey('Ok'));
   }
-}
-
-function isInView(page: HTMLElement): boolean {
-  return page.isConnected && !page.classList.contains('ion-page-hidden');
 }

@@ -1,5 +1,4 @@
 import { NETWORK } from '../../../config/common/common.config';
-import { Loader } from '../../../common/overlays/loader';
 import { LogUtil } from '../../../common/util/log-util';
 import { Events } from '../../../common/util/events';
 import { Login } from '../../../model/login/login';
@@ -8,12 +7,11 @@ import { LoginService } from '../../login/login.service';
 import type { cmnServices } from './services.service';
 
 /**
- * Logs the citizen in again without asking, with the digest that is held. When that can't be done, the shell opens
- * the login screen for the password; the citizen's record and the open form stay as they are.
+ * Logs the citizen in again without asking, with the digest that is held, while the open form can be filled on. When
+ * that can't be done, the shell opens the login screen for the password; the citizen's record and the open form stay as
+ * they are.
  */
 export class SessionRenewal {
-  private loader?: Loader;
-
   constructor(
     private readonly common: cmnServices,
     private readonly loginService: LoginService,
@@ -30,19 +28,16 @@ export class SessionRenewal {
       return;
     }
     const login = Object.assign(new Login(), { userName, ulbCode, password, LANGID: langId, langId: '1' });
-    this.loader = this.common.presentLoading('Please wait');
     this.loginService.authenticateUser(login).subscribe((record) => this.end(record));
   }
 
   end(record: LoginResponse | undefined): void {
     LogUtil.log('Inside processResponse');
-    void this.loader?.dismiss();
     if (String(record?.successFlag) === '1') {
       this.events.publish('startSession');
       return;
     }
-    this.common.showAlert(this.common.translateKey('Error'), this.common.translateKey('ERROR_WHILE_PROCESS'),
-      this.common.translateKey('Ok'));
+    void this.common.tellFailure();
     this.askForPassword();
   }
 
