@@ -22,4 +22,34 @@ test('a second tab works too, while the first one holds the files', async ({ pag
   await second.goto(sandbox.address);
   await login(second, undefined, { sheet: true });
   await expect(second.locator('page-dynamic-home .tiles button')).toHaveCount(9);
+  await expect(second.locator('ion-alert')).toContainText('Tovira can store nothing here');
+  // The server gives each notice once: it stays there for a tab that keeps it.
+  expect(sandbox.requests.filter((one) => one['serviceName'] === 'handleMobileAppSmsRequest')).toHaveLength(1);
+});
+
+test('a database whose files were damaged is made anew', async ({ page }) => {
+  await login(page);
+  await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
+  await page.reload();
+  const damaged = await page.evaluate(async () => {
+    const folders = [await navigator.storage.getDirectory()];
+    let files = 0;
+    for (const folder of folders) {
+      for await (const entry of (folder as unknown as { values(): AsyncIterable<FileSystemHandle> }).values()) {
+        if (entry.kind === 'directory') {
+          folders.push(entry as FileSystemDirectoryHandle);
+        } else if ((await (entry as FileSystemFileHandle).getFile()).size > 10_000) {
+          const file = await (entry as FileSystemFileHandle).createWritable({ keepExistingData: true });
+          // Behind the name of the file and the first page of the database.
+          await file.write({ type: 'write', position: 8192, data: new Uint8Array(200_000).fill(7) });
+          await file.close();
+          files++;
+        }
+      }
+    }
+    return files;
+  });
+  expect(damaged).toBe(1);
+  await login(page, undefined, { sheet: true });
+  await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
 });

@@ -27,6 +27,6 @@ export async function openInMemory(): Promise<MemoryDatabase> {
 export class MemorySqlite {
   async openDatabase(): Promise<SqlDatabase> {
     const { batch } = await openInMemory();
-    return new SqlDatabase({ lasting: false, run: async (statements) => batch(statements) });
+    return new SqlDatabase({ lasting: true, run: async (statements) => batch(statements) });
   }
 }

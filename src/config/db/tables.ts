@@ -64,12 +64,12 @@ export const TABLES: Record<string, string> = {
 };
 
 /** The citizen's own: kept when a new version rebuilds the rest. */
-const KEPT = ['NOTIFICATION_MST', 'OFFLINE_APPLICATION_EXEC', 'APP_ATTACH_MST'];
+export const OWN_TABLES = ['NOTIFICATION_MST', 'OFFLINE_APPLICATION_EXEC', 'APP_ATTACH_MST'];
 
 const created = Object.entries(TABLES).map(([name, columns]) => `CREATE TABLE IF NOT EXISTS ${name} (${columns})`);
 const INDEX = 'CREATE UNIQUE INDEX IF NOT EXISTS DYN_CONTROL_INDEX ON DYN_CONTROL_MST (CONTROL_ID, LANG_ID)';
 
 export const CREATETABLEDBSCRIPT = [...created.slice(0, -2), INDEX, ...created.slice(-2)];
 
-export const DROPTABLEDBSCRIPT = Object.keys(TABLES).filter((name) => !KEPT.includes(name))
+export const DROPTABLEDBSCRIPT = Object.keys(TABLES).filter((name) => !OWN_TABLES.includes(name))
   .map((name) => `DROP TABLE IF EXISTS ${name}`);

@@ -266,6 +266,8 @@ export class LoginPage extends BaseComponent implements OnInit {
     if (isShown(this.navCtrl.element)) {
       // The next screen could not be fetched.
       this.loginService.endSession();
+    } else if (!this.afterLogin.keepsData) {
+      void this.common.tell('NOTHING_KEPT');
     }
   }
 

@@ -6,10 +6,17 @@ export interface SqlStatement {
   args?: SqlValue[];
 }
 
+export interface BatchError {
+  message: string;
+  /** SQLite's own number for what went wrong. */
+  code?: number;
+  statement: number;
+}
+
 export interface BatchResult {
   rows?: SqlRow[][];
   /** What went wrong, and in which statement; nothing of the batch remains then. */
-  error?: { message: string; statement: number };
+  error?: BatchError;
 }
 
 /** The little that is needed of an open database of the SQLite package. */
@@ -32,7 +39,17 @@ export function runBatch(database: OpenDatabase, statements: SqlStatement[]): Ba
     database.exec('COMMIT');
     return { rows };
   } catch (error) {
-    database.exec('ROLLBACK');
-    return { error: { message: error instanceof Error ? error.message : String(error), statement: at } };
+    try {
+      database.exec('ROLLBACK');
+    } catch {
+      // After a grave failure, a full disk say, SQLite has done that itself. What counts is the first error.
+    }
+    return { error: batchError(error, at) };
   }
+}
+
+export function batchError(error: unknown, statement = 0): BatchError {
+  const code = (error as { resultCode?: number } | null)?.resultCode;
+  const message = error instanceof Error ? error.message : String(error);
+  return { message, statement, ...(code !== undefined && { code: code & 0xff }) };
 }

@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
-import { BatchResult, SqlRow, SqlStatement, SqlValue } from './run-batch';
+import { BatchError, BatchResult, SqlRow, SqlStatement, SqlValue } from './run-batch';
 
 export class SqlError extends Error {
-  constructor(message: string, readonly sql: string) {
+  constructor(message: string, readonly sql: string, readonly code?: number) {
     super(message);
   }
 }
@@ -38,14 +38,20 @@ export class SqlTransaction {
     const result = await runner.run(this.issued.map(({ sql, args }) => ({ sql, args })))
       .catch((error: Error): BatchResult => ({ error: { message: error.message, statement: 0 } }));
     if (result.error) {
-      const { message, statement } = result.error;
-      const error = new SqlError(message, this.issued[statement]?.sql ?? '');
+      const { message, statement, code } = result.error;
+      const error = new SqlError(message, this.issued[statement]?.sql ?? '', code);
       this.issued.forEach((one) => one.reject(error));
     } else {
       this.issued.forEach((one, i) => one.resolve(result.rows![i]));
     }
   }
 }
+
+/**
+ * "kept": the files of earlier runs, or memory where there are none to be had. "anew": without what they hold.
+ * "memory": without the files.
+ */
+export type Opening = 'kept' | 'anew' | 'memory';
 
 export class SqlDatabase {
   constructor(private readonly runner: BatchRunner) {}
@@ -67,11 +73,11 @@ export class Sqlite {
   private readonly waiting = new Map<number, { resolve: (answer: never) => void; reject: (error: Error) => void }>();
   private lastId = 0;
 
-  async openDatabase(name: string): Promise<SqlDatabase> {
+  async openDatabase(name: string, how: Opening = 'kept'): Promise<SqlDatabase> {
     const wasm = new URL('sqlite/sqlite3.wasm', document.baseURI).href;
-    const { lasting, error } = await this.ask<{ lasting: boolean; error?: { message: string } }>({ open: name, wasm });
+    const { lasting, error } = await this.ask<{ lasting: boolean; error?: BatchError }>({ open: name, how, wasm });
     if (error) {
-      throw new Error(error.message);
+      throw new SqlError(error.message, '', error.code);
     }
     return new SqlDatabase({ lasting, run: (statements) => this.ask({ statements }) });
   }

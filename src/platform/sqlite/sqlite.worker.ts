@@ -1,7 +1,7 @@
 import sqlite3InitModule, { type Database } from '@sqlite.org/sqlite-wasm';
-import { type OpenDatabase, type SqlStatement, runBatch } from './run-batch';
+import { type OpenDatabase, type SqlStatement, batchError, runBatch } from './run-batch';
 
-interface Opening { id: number; open: string; wasm: string }
+interface Opening { id: number; open: string; how: 'kept' | 'anew' | 'memory'; wasm: string }
 interface Running { id: number; statements: SqlStatement[] }
 
 type Sqlite3 = Awaited<ReturnType<typeof sqlite3InitModule>>;
@@ -10,22 +10,30 @@ type Pool = Awaited<ReturnType<Sqlite3['installOpfsSAHPoolVfs']>>;
 let sqlite3: Sqlite3 | undefined;
 let pool: Pool | undefined;
 let database: Database | undefined;
+let inMemory = false;
 
-/** On the browser's private file system; in memory where that is missing or held by another tab. */
-async function open(name: string, wasm: string): Promise<boolean> {
+/**
+ * On the browser's private file system; in memory where that is missing, full or held by another tab. What is in memory
+ * stays there until the page goes.
+ */
+async function open({ open: name, how, wasm }: Opening): Promise<boolean> {
   sqlite3 ??= await (sqlite3InitModule as (options: object) => Promise<Sqlite3>)({
     locateFile: () => wasm,
     print: () => undefined,
     printErr: () => undefined,
   });
-  pool ??= await filesOf(sqlite3);
-  if (pool) {
-    database?.close();
-    database = new pool.OpfsSAHPoolDb(`/${name}`);
-    return true;
+  if (how === 'kept' && database && inMemory) {
+    return false;
   }
-  database ??= new sqlite3.oo1.DB(':memory:');
-  return false;
+  database?.close();
+  database = undefined;
+  pool ??= await filesOf(sqlite3);
+  inMemory = !pool || how === 'memory';
+  if (how === 'anew') {
+    pool?.unlink(`/${name}`);
+  }
+  database = !pool || inMemory ? new sqlite3.oo1.DB(':memory:') : new pool.OpfsSAHPoolDb(`/${name}`);
+  return !inMemory;
 }
 
 /** Only one page can hold the files. After a reload the page before may do so for a moment longer. */
@@ -49,12 +57,11 @@ let last = Promise.resolve();
 addEventListener('message', ({ data }: MessageEvent<Opening | Running>) => {
   last = last.then(async () => {
     try {
-      const answer = 'open' in data ? { lasting: await open(data.open, data.wasm) }
+      const answer = 'open' in data ? { lasting: await open(data) }
         : runBatch(database as unknown as OpenDatabase, data.statements);
       postMessage({ id: data.id, ...answer });
     } catch (error) {
-      const message = error instanceof Error ? error.message : String(error);
-      postMessage({ id: data.id, error: { message, statement: 0 } });
+      postMessage({ id: data.id, error: batchError(error) });
     }
   });
 });

@@ -15,7 +15,7 @@ export class ForgetPasswordService {
   /** One record, or nothing when no usable reply came. The citizen who is logged in is not touched. */
   generatePassward(forgetpassword: Forgetpassword): Observable<LoginResponse | undefined> {
     LogUtil.log(`in newUser service ${forgetpassword.serviceName}`);
-    return this.backend.post('P', forgetpassword, { operation: 'generatePassward', confidential: true })
+    return this.backend.post('P', forgetpassword, { operation: 'generatePassward' })
       .pipe(map((reply) => reply && this.extractData(reply)));
   }
 

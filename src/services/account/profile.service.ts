@@ -17,7 +17,7 @@ export class ProfileService {
 
   /** One result, or nothing when no usable reply came. */
   saveProfile(profile: Profile): Observable<ProfileResponse | undefined> {
-    return this.backend.post('P', profile, { operation: 'saveProfile', confidential: true }).pipe(map((reply) => {
+    return this.backend.post('P', profile, { operation: 'saveProfile' }).pipe(map((reply) => {
       if (!reply) {
         return undefined;
       }

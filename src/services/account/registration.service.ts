@@ -21,7 +21,7 @@ export class RegistrationService {
   }
 
   private send(registration: Registration, options: BackendOptions): Observable<string | undefined> {
-    return this.backend.post('P', registration, { ...options, confidential: true }).pipe(map((reply) => {
+    return this.backend.post('P', registration, options).pipe(map((reply) => {
       if (!reply || String(reply['successFlag']) === '1') {
         return reply && 'Success';
       }

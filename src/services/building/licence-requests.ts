@@ -20,7 +20,7 @@ export class LicenceRequests {
   private readonly backend = inject(Backend);
 
   post<T>(request: Reply, operation: string, reader: (reply: Reply) => T): Observable<T | undefined> {
-    return this.backend.post(undefined, request, { operation, confidential: true }).pipe(read(operation, reader));
+    return this.backend.post(undefined, request, { operation }).pipe(read(operation, reader));
   }
 
   /** Sends a licence as the record says: its `serviceName` tells the server what to do with it. */

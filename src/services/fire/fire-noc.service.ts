@@ -64,7 +64,7 @@ export class FireNocService {
   }
 
   private post<T>(request: Reply, read: (reply: Reply) => T): Observable<T | undefined> {
-    return this.backend.post(undefined, request, { confidential: true }).pipe(map((reply) => {
+    return this.backend.post(undefined, request).pipe(map((reply) => {
       try {
         return reply && read(reply);
       } catch (error) {

@@ -36,7 +36,7 @@ export class CertificateService {
     return this.backend.post(undefined, {
       moduleId: certiType, serviceName: 'getCommonCertficateDetails', ulbCode, langId,
       requestIdentifire: REQUEST_IDENTIFIER, postCode: userId, userId, receivedFrom: '3',
-    }, { operation: 'getCertificateList', confidential: true }).pipe(read('getCertificateList', readCertificates));
+    }, { operation: 'getCertificateList' }).pipe(read('getCertificateList', readCertificates));
   }
 
   getCertificateData(filePath: string, langId: string, ulbCode: string): Observable<DocDataResponse | undefined> {
@@ -44,7 +44,7 @@ export class CertificateService {
     const { userId } = this.login.getUserDetails();
     return this.backend.post(undefined, {
       serviceName: 'getByteArrayCmnCertfPDF', filePath, requestIdentifire: REQUEST_IDENTIFIER, langId, ulbCode, userId,
-    }, { operation: 'getCertificateData', confidential: true }).pipe(read('getCertificateData', extractDocData));
+    }, { operation: 'getCertificateData' }).pipe(read('getCertificateData', extractDocData));
   }
 }
 

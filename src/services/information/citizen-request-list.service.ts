@@ -24,7 +24,7 @@ export class CitizenRequestListService {
     return this.backend.post(undefined, {
       requestIdentifire: REQUEST_IDENTIFIER, ulbCode, userId, serviceName: 'handleGetCitizenRequestList', applicationId,
       applicationStatus, pageNumber: String(pageNumber), pageSize: String(PAGE_SIZE),
-    }, { operation: 'getCitizenRequestList', confidential: true }).pipe(read('getCitizenRequestList', readRequests));
+    }, { operation: 'getCitizenRequestList' }).pipe(read('getCitizenRequestList', readRequests));
   }
 
   /** True once the server has the rating, false for a refusal, nothing when no reply came. */
@@ -41,7 +41,7 @@ export class CitizenRequestListService {
       userId,
       receivedFrom: '3',
       citizenFeedbackMstBean: JSON.stringify(feedbackRecord(request, rating, ticked, otherComment)),
-    }, { operation: 'submitRateExperience', confidential: true })
+    }, { operation: 'submitRateExperience' })
       .pipe(map((reply) => reply && String(reply['Result']) === '1'));
   }
 }

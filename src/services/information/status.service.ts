@@ -10,7 +10,7 @@ export class StatusService {
   private readonly backend = inject(Backend);
 
   searchDetails(request: WorklistRequest): Observable<Worklist> {
-    return this.backend.post(undefined, request, { operation: 'searchDetails', confidential: true }).pipe(map((reply) => {
+    return this.backend.post(undefined, request, { operation: 'searchDetails' }).pipe(map((reply) => {
       if (!reply) {
         throw new Error('ERROR_WHILE_PROCESS');
       }

@@ -13,13 +13,13 @@ export class TrackStatusService {
 
   /** Delivers nothing usable when no good reply came. */
   trackSearch(request: WorklistRequest): Observable<Worklist | undefined> {
-    return this.backend.post(undefined, request, { operation: 'trackSearch', confidential: true })
+    return this.backend.post(undefined, request, { operation: 'trackSearch' })
       .pipe(read('trackSearch', readWorklist));
   }
 
   /** The reply as it came; a list of requests is read as one. */
   getCallOnAction(request: WorklistRequest): Observable<Reply | undefined> {
-    return this.backend.post(undefined, request, { operation: 'getCallOnAction', confidential: true })
+    return this.backend.post(undefined, request, { operation: 'getCallOnAction' })
       .pipe(read('getCallOnAction', (reply): Reply => (reply['commonMobileWorklist'] ? readWorklist(reply) : reply)));
   }
 }
@@ -30,7 +30,7 @@ export class TrackStatusSearchService {
   private readonly backend = inject(Backend);
 
   trackDetailSearch(request: WorklistRequest): Observable<Receipt | undefined> {
-    return this.backend.post(undefined, request, { operation: 'trackDetailSearch', confidential: true })
+    return this.backend.post(undefined, request, { operation: 'trackDetailSearch' })
       .pipe(read('trackDetailSearch', readReceipt));
   }
 }

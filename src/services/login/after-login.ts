@@ -25,6 +25,11 @@ export class AfterLogin {
     return true;
   }
 
+  /** False when notices and waiting requests go with the page. */
+  get keepsData(): boolean {
+    return this.storage.lasting;
+  }
+
   rememberedNames(): string[] {
     return this.texts.get(REMEMBERED)?.split('|') ?? [];
   }

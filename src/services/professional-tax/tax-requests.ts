@@ -22,7 +22,7 @@ export class TaxRequests {
     return this.backend.post(undefined, {
       [bean]: record, serviceName, ulbCode, langId, postCode: userId, requestIdentifire: REQUEST_IDENTIFIER,
       checklistId, userId, loggedinPostCode, receivedFrom: '3',
-    }, { operation, confidential: true }).pipe(read(operation, (reply) => ({
+    }, { operation }).pipe(read(operation, (reply) => ({
       result: reply['Result'],
       ...(String(reply['Result']) === '1' ? { ackReceiptNo: partOf(reply, numberKey) as string } : { errorMsg: reply['errorMsg'] }),
     })));

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 import { LogUtil } from '../../../common/util/log-util';
-import { BatchRunner, SqlDatabase, Sqlite } from '../../../platform/sqlite/sqlite';
+import { BatchRunner, Opening, SqlDatabase, Sqlite } from '../../../platform/sqlite/sqlite';
 import { MemoryDatabase, openInMemory } from '../../../testing/memory-database';
 import { Backend, Reply } from '../http/backend';
 import { SqlStorage } from './sql-storage';
@@ -11,6 +11,7 @@ vi.setConfig({ testTimeout: 60_000 });
 
 describe('the local database', () => {
   let database: MemoryDatabase;
+  let opened: Opening[];
   let runner: BatchRunner;
   let reply: Reply;
   let posted: Reply[];
@@ -18,12 +19,19 @@ describe('the local database', () => {
   beforeEach(async () => {
     vi.spyOn(LogUtil, 'log').mockReturnValue();
     vi.spyOn(LogUtil, 'error').mockReturnValue();
-    posted = [];
+    [posted, opened] = [[], []];
     database = await openInMemory();
     runner = { lasting: true, run: async (statements) => database.batch(statements) };
     TestBed.configureTestingModule({
       providers: [
-        { provide: Sqlite, useValue: { openDatabase: async () => new SqlDatabase(runner) } },
+        { provide: Sqlite, useValue: { openDatabase: async (_: string, how: Opening) => {
+          opened.push(how);
+          if (how !== 'kept') {
+            database = await openInMemory();
+            runner = { ...runner, lasting: how === 'anew' };
+          }
+          return new SqlDatabase(runner);
+        } } },
         { provide: Backend, useValue: { post: (_: string, body: Reply) => {
           posted.push(body);
           return of(reply);
@@ -75,18 +83,44 @@ describe('the local database', () => {
       expect(value('SELECT APP_VERSION FROM SYSTEMCONFIG')).toBe(rebuilt ? '1' : 'kept');
     });
 
-  it('says that it could not be filled, keeps nothing of the attempt, and fills at the next one', async () => {
+  it('is made anew when it can\'t be read, with the notices and requests that can', async () => {
     const storage = TestBed.inject(SqlStorage);
-    const run = runner.run;
-    runner.run = (statements) => run(statements.length > 100 ? [...statements, { sql: 'INSERT INTO NO_TABLE' }] : statements);
-    expect(await login(storage)).toBe(false);
-    expect(storage.DBINITIALIZED).toBe(false);
-    expect(value('SELECT count(*) FROM CMN_LOOKUP_MST')).toBe(0);
-    expect(reports()).toHaveLength(2);
-
-    runner.run = run;
+    await login(storage);
+    database.run([
+      "INSERT INTO NOTIFICATION_MST VALUES (5, 'A1', 'It''s approved', 1)",
+      "INSERT INTO OFFLINE_APPLICATION_EXEC VALUES (7, 'Complaint', '{}', 0, 0, null, null, 'u', 'today')",
+      'DROP TABLE APP_ATTACH_MST', 'DROP TABLE SYSTEMCONFIG', 'CREATE TABLE SYSTEMCONFIG (SCRAP)',
+    ]);
     expect(await login(storage)).toBe(true);
-    expect(storage.DBINITIALIZED).toBe(true);
+    expect([opened, storage.lasting]).toEqual([['kept', 'kept', 'anew'], true]);
+    expect(value('SELECT count(*) FROM CMN_LOOKUP_MST')).toBeGreaterThan(1000);
+    expect(value("SELECT NOTIFICATION_ID || NOTIFICATION_VALUE FROM NOTIFICATION_MST")).toBe("5It's approved");
+    expect(value('SELECT OFFLINE_SERVICE_ID FROM OFFLINE_APPLICATION_EXEC')).toBe(7);
+  });
+
+  it('stays in memory where the phone has no room, and reports that as the reason', async () => {
+    const storage = TestBed.inject(SqlStorage);
+    const files = database;
+    files.run(['PRAGMA max_page_count = 60']);
+    expect(await login(storage)).toBe(true);
+    expect([opened, storage.lasting, storage.DBINITIALIZED]).toEqual([['kept', 'memory'], false, true]);
+    expect(reports()[0]).toContain('full');
+    expect(files.rows('SELECT * FROM CMN_LOOKUP_MST')).toEqual([]);
+  });
+
+  it('is rebuilt as a whole or not at all', async () => {
+    const storage = TestBed.inject(SqlStorage);
+    await login(storage);
+    const files = database;
+    const { run } = runner;
+    // The connection to the database breaks off right after the lists were dropped.
+    runner.run = async (statements) => {
+      const drops = statements.filter(({ sql }) => sql.startsWith('DROP')).length;
+      return drops ? run([...statements.slice(0, drops), { sql: 'broken off' }]) : run(statements);
+    };
+    await login(storage);
+    expect(files.rows('SELECT DB_VERSION FROM SYSTEMCONFIG')).toEqual([{ DB_VERSION: '0' }]);
+    expect(files.rows('SELECT * FROM DYN_MODULE_MST')).toHaveLength(22);
   });
 
   it('says that it could not be opened', async () => {

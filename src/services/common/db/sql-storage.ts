@@ -3,10 +3,10 @@ import { firstValueFrom } from 'rxjs';
 import {
   DB_NAME, DB_VERSION, HQR_ULB_CODE, LANG_ID, REQUEST_IDENTIFIER,
 } from '../../../config/common/common.config';
-import { CREATETABLEDBSCRIPT, DROPTABLEDBSCRIPT } from '../../../config/db/tables';
+import { CREATETABLEDBSCRIPT, DROPTABLEDBSCRIPT, OWN_TABLES } from '../../../config/db/tables';
 import { LogUtil } from '../../../common/util/log-util';
 import { SqlRow, SqlValue } from '../../../platform/sqlite/run-batch';
-import { SqlDatabase, SqlError, SqlTransaction, Sqlite } from '../../../platform/sqlite/sqlite';
+import { Opening, SqlDatabase, SqlError, SqlTransaction, Sqlite } from '../../../platform/sqlite/sqlite';
 import { LoginService } from '../../login/login.service';
 import { Backend } from '../http/backend';
 import { InitializeDb } from './initialize-db';
@@ -27,6 +27,8 @@ export interface StatementResult {
   res: SqlResult;
 }
 
+/** SQLite's numbers for files that are damaged, are no database, or don't hold the tables that the app asks for. */
+const DAMAGED = [1, 11, 26];
 const STORED_VERSIONS = 'select APP_VERSION, DB_VERSION from SYSTEMCONFIG limit 1';
 
 /** Owns the local database: opens it, fills it, keeps it at the app's version, and runs every statement. */
@@ -45,11 +47,7 @@ export class SqlStorage {
   /** "true" once the database is open and its initialisation has begun; `ready` tells how that ended. */
   async createDB(): Promise<'true' | 'false'> {
     try {
-      const database = await this.sqlite.openDatabase(DB_NAME);
-      if (!database) {
-        throw new Error('no database was given');
-      }
-      this.database = database;
+      await this.open('kept').catch(() => this.open('memory'));
     } catch (error) {
       this.initialised = Promise.resolve(false);
       this.test(JSON.stringify(error instanceof Error ? error.stack : error), 'Whilte creating database');
@@ -60,12 +58,20 @@ export class SqlStorage {
     return 'true';
   }
 
+  private async open(how: Opening): Promise<void> {
+    const database = await this.sqlite.openDatabase(DB_NAME, how);
+    if (!database) {
+      throw new Error('no database was given');
+    }
+    this.database = database;
+  }
+
   /** Whether the initialisation that was begun last has left a database to work with. */
   ready(): Promise<boolean> {
     return this.initialised;
   }
 
-  /** False when another tab holds the files: the data of this one goes with the page. */
+  /** False when the data goes with the page: another tab holds the files, or the phone has no room for them. */
   get lasting(): boolean {
     return this.database?.lasting ?? false;
   }
@@ -73,8 +79,48 @@ export class SqlStorage {
   initializeDb(): void {
     this.initialised = this.initialise().catch((error: unknown) => {
       LogUtil.error('the database could not be prepared', error);
-      return false;
+      return this.recover(error);
     });
+  }
+
+  /**
+   * Files that can't be read are made anew. Where they can't be written, this run does without them. Whatever else went
+   * wrong is no fault of theirs: the next login tries again.
+   */
+  private async recover(error: unknown): Promise<boolean> {
+    const code = codeOf(error);
+    if (code === undefined) {
+      return false;
+    }
+    const isDamaged = DAMAGED.includes(code);
+    const own = isDamaged ? await this.ownRows() : [];
+    return (isDamaged && await this.startAnew('anew', own)) || this.startAnew('memory', own);
+  }
+
+  private async startAnew(how: Opening, own: SqlModel[]): Promise<boolean> {
+    try {
+      await this.open(how);
+      await this.createTable();
+      await this.loadData();
+      await Promise.all(own.map((rows) => this.queryAll(rows, 'own rows').catch(() => undefined)));
+      return true;
+    } catch (error) {
+      LogUtil.error(`the database could not be started (${how})`, error);
+      return false;
+    }
+  }
+
+  /** The citizen's notices and waiting requests, as far as they can still be read, as statements that put them back. */
+  private async ownRows(): Promise<SqlModel[]> {
+    const tables = await Promise.all(OWN_TABLES.map(async (table) => {
+      const rows = await this.query(`SELECT * FROM ${table}`).then(({ res }) => this.fetchAll(res), () => []);
+      return Object.assign(new SqlModel(), {
+        query: rows.map((row) => `INSERT INTO ${table} (${Object.keys(row).join(',')})`
+          + ` VALUES (${Object.keys(row).map(() => '?').join(',')})`),
+        args: rows.map((row) => Object.values(row)),
+      });
+    }));
+    return tables.filter(({ query }) => query.length);
   }
 
   // Batches follow each other in the order in which they are begun: only answers are waited for.
@@ -108,14 +154,12 @@ export class SqlStorage {
       LogUtil.log('Database update not required');
       return true;
     }
-    // The script is fetched before the first batch begins, so that nothing comes between dropping and filling.
-    const script = await this.seed();
-    const steps = [
-      this.dropTable(), this.createTable(), this.runScript(script, 'loadData'),
-      this.query(`UPDATE systemconfig SET DB_VERSION = ${DB_VERSION}`),
-    ];
+    // All of it or nothing: a rebuild that fails leaves the version as it was, and is tried again.
+    await this.runScript([
+      ...DROPTABLEDBSCRIPT, ...CREATETABLEDBSCRIPT, ...await this.seed(),
+      `UPDATE systemconfig SET DB_VERSION = ${DB_VERSION}`,
+    ], 'loadData');
     LogUtil.log('Database updated');
-    await Promise.all(steps);
     return true;
   }
 
@@ -171,14 +215,16 @@ export class SqlStorage {
       return;
     }
     let query: string[] = [];
+    const args: SqlValue[][] = [];
     try {
       query = inOrder(reply.DBList).flatMap(statementsOf);
       LogUtil.log(` DBSCRIPT > ${query}`);
-      await this.queryAll(Object.assign(new SqlModel(), { query }), 'updateData');
-      LogUtil.log('auto update script inserted...');
       if (reply.DB_VERSION) {
-        await this.query('UPDATE systemconfig SET DB_VERSION=? WHERE APP_VERSION=?', [reply.DB_VERSION, appVersion]);
+        args[query.length] = [reply.DB_VERSION, appVersion];
+        query.push('UPDATE systemconfig SET DB_VERSION=? WHERE APP_VERSION=?');
       }
+      await this.queryAll(Object.assign(new SqlModel(), { query, args }), 'updateData');
+      LogUtil.log('auto update script inserted...');
     } catch (error) {
       this.test(`error >> ${asText(error)}`, query.join(','));
     }
@@ -281,6 +327,12 @@ function resultOf(found: SqlRow[]): SqlResult {
 
 function isVersion(stored: SqlValue, version: number): boolean {
   return stored !== null && String(stored).trim() !== '' && Number(stored) === version;
+}
+
+/** `query` wraps the error of the database. */
+function codeOf(error: unknown): number | undefined {
+  const { err = error } = error as { err?: unknown };
+  return err instanceof SqlError ? err.code : undefined;
 }
 
 function asText(error: unknown): string {

@@ -3,7 +3,6 @@ import { Observable, catchError, from } from 'rxjs';
 import { PORTAL_SERVER_URL, SERVER_TIMEOUT, SERVER_URL } from '../../../config/common/common.config';
 import { ErrorHandler } from '../../../common/util/error-handler';
 import { LogUtil } from '../../../common/util/log-util';
-import { maskedJson } from '../../../common/util/masked-json';
 import { HttpClient } from '../../../platform/http';
 import { withoutHoles } from './holes';
 import { HttpHeaderService } from './http-header.service';
@@ -21,8 +20,6 @@ export interface BackendOptions {
   /** The login itself goes without a token, even while one is held. */
   withToken?: boolean;
   timeout?: number;
-  /** Request and reply hold a citizen's data: the log names only the operation and how it went. */
-  confidential?: boolean;
   /** Another address than the application's JSON path. */
   url?: string;
 }
@@ -46,7 +43,8 @@ export class Backend {
   }
 
   private async send(server: ServerName, body: object, options: BackendOptions): Promise<Reply> {
-    LogUtil.log(`JSON String -- >> ${logged(body, options)}`);
+    // Requests and replies hold citizens' data: the log names only the operation and how it went.
+    LogUtil.log(`JSON String -- >> ${logged(body)}`);
     const limit = options.timeout ?? SERVER_TIMEOUT;
     const giveUp = new AbortController();
     let timer = setTimeout(() => giveUp.abort(), limit);
@@ -66,7 +64,7 @@ export class Backend {
       if (parsed === null) {
         throw new Error('empty reply');
       }
-      LogUtil.log(`response received... >> ${logged(parsed, options)}`);
+      LogUtil.log(`response received... >> ${logged({ ...parsed, serviceName: (body as Reply)['serviceName'] })}`);
       return parsed;
     } finally {
       clearTimeout(timer);
@@ -74,7 +72,6 @@ export class Backend {
   }
 }
 
-function logged(record: Reply, { confidential }: BackendOptions): string {
-  const { serviceName, Result, successFlag } = record;
-  return maskedJson(confidential ? { serviceName, Result, successFlag } : record);
+function logged({ serviceName, Result, successFlag }: Reply): string {
+  return JSON.stringify({ serviceName, Result, successFlag });
 }

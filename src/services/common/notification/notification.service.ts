@@ -3,6 +3,7 @@ import { firstValueFrom } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
 import { LogUtil } from '../../../common/util/log-util';
 import { LoginService } from '../../login/login.service';
+import { SqlStorage } from '../db/sql-storage';
 import { Backend, Reply } from '../http/backend';
 import { Inbox } from './inbox';
 
@@ -12,9 +13,13 @@ export class NotificationService {
   private readonly backend = inject(Backend);
   private readonly login = inject(LoginService);
   private readonly inbox = inject(Inbox);
+  private readonly storage = inject(SqlStorage);
 
-  /** Ends when the fetch is over, however it went. */
+  /** Ends when the fetch is over, however it went. The server gives each notice once: who can't keep it doesn't ask. */
   async getNewNotifications(): Promise<void> {
+    if (!this.storage.lasting) {
+      return;
+    }
     const { ulbCode, langId, mobileNo, userId } = this.login.getUserDetails();
     const reply = await firstValueFrom(this.backend.post(undefined, {
       serviceName: 'handleMobileAppSmsRequest',

@@ -97,10 +97,10 @@ describe('the common call to the back end', () => {
     expect(posted[0].headers).toEqual({ 'Content-Type': 'application/json', Authorization: 'Bearer abc' });
   });
 
-  it('logs no secret of a request or reply, wherever it stands', async () => {
-    answer = replies({ Result: '1', user: { jwttoken: 'SECRET1', password: 'SECRET2' } });
-    await firstValueFrom(calls.submit({ bean: { confirmPassword: 'SECRET3', otp1: 'SECRET4' }, otpCode: 'SECRET5' }));
-    expect(logged.join()).toContain('JSON String');
+  it('logs the operation and how it ended, and nothing of what was in it', async () => {
+    answer = replies({ Result: '1', user: { jwttoken: 'SECRET', fullName: 'SECRET' }, adharCardNo: 'SECRET' });
+    await firstValueFrom(calls.submit({ serviceName: 'saveIt', firmPanCardNo: 'SECRET', bean: { otp1: 'SECRET' } }));
+    expect(logged.filter((line) => line.includes('saveIt'))).toHaveLength(2);
     expect(logged.join()).not.toContain('SECRET');
   });
 });
