@@ -31,24 +31,24 @@ test('a database whose files were damaged is made anew', async ({ page }) => {
   await login(page);
   await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
   await page.reload();
-  const damaged = await page.evaluate(async () => {
-    const folders = [await navigator.storage.getDirectory()];
-    let files = 0;
-    for (const folder of folders) {
-      for await (const entry of (folder as unknown as { values(): AsyncIterable<FileSystemHandle> }).values()) {
+  // Behind the name of the file and the first page of the database.
+  const damaged = await page.evaluate(`(async () => {
+    const damage = async (folder) => {
+      let files = 0;
+      for await (const entry of folder.values()) {
         if (entry.kind === 'directory') {
-          folders.push(entry as FileSystemDirectoryHandle);
-        } else if ((await (entry as FileSystemFileHandle).getFile()).size > 10_000) {
-          const file = await (entry as FileSystemFileHandle).createWritable({ keepExistingData: true });
-          // Behind the name of the file and the first page of the database.
-          await file.write({ type: 'write', position: 8192, data: new Uint8Array(200_000).fill(7) });
+          files += await damage(entry);
+        } else if ((await entry.getFile()).size > 10000) {
+          const file = await entry.createWritable({ keepExistingData: true });
+          await file.write({ type: 'write', position: 8192, data: new Uint8Array(200000).fill(7) });
           await file.close();
           files++;
         }
       }
-    }
-    return files;
-  });
+      return files;
+    };
+    return damage(await navigator.storage.getDirectory());
+  })()`);
   expect(damaged).toBe(1);
   await login(page, undefined, { sheet: true });
   await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
