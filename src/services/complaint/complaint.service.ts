@@ -23,7 +23,7 @@ export class ComplaintService {
 
   /** The request names the operation. Gives nothing usable when no good reply came. */
   saveComplaints(request: object): Observable<ComplaintResponse | undefined> {
-    return this.backend.post(undefined, request, { operation: 'saveComplaints', confidential: true })
+    return this.backend.post(undefined, request, { operation: 'saveComplaints' })
       .pipe(read('saveComplaints', readSaved));
   }
 
