@@ -24,7 +24,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
         @if (control?.hasError('required')) { {{ 'FIELD_REQUIRED' | translate: [label] }} }
         @else if (control?.getError('text'); as text) { {{ text | translate }} }
         @else if (control?.valid) { {{ 'NO_DETAILS_YET' | translate }} }
-        @else { {{ message || ('INVALIDE_INPUT' | translate: [label]) }} }
+        @else { {{ message || ('LENGTH_MISSMATCH' | translate: [label]) }} }
       </p>
     }
     <ng-content select="[hint]"></ng-content>

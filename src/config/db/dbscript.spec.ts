@@ -75,6 +75,15 @@ describe('the seed of the local database', () => {
       AND LANG_ID = ${language} ORDER BY ORDER_NO, APP_ID`)).toEqual(expected);
   });
 
+  it('takes no letters in numbers that have none', () => {
+    const patterns = values(`SELECT DISTINCT VALIDATOR_PATTERN FROM DYN_CONTROL_MST WHERE LANG_ID = 1 AND IS_HIDDEN = 0
+      AND IS_ENABLE = 1 AND CONTROL_TITLE IN ('Pincode', 'Pin Code', 'Phone Number', 'Fax', 'Mobile Number', 'MICR Code',
+        'Account Number')`) as string[];
+    const examples = ['39004a', '98765a3210', '39000200a', 'a'];
+    expect(patterns.filter((pattern) => pattern === 'null'
+      || examples.some((example) => new RegExp(`^(?:${pattern})$`).test(example)))).toEqual([]);
+  });
+
   it('keeps the special sign of a title whole', () => {
     expect(values("SELECT SECTION_NAME FROM DYN_FORM_MST WHERE FORM_ID = 271 AND LANG_ID = 1"))
       .toEqual(["Applicant/Power of Attorney holder's details"]);

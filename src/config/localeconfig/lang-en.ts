@@ -647,7 +647,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   INVALID_LICENSE: 'Entered License number %0 is invalid',
   INVALID_REGNO: 'Please Enter Valid Registration Number',
   INVALID_PERCENTAGE: 'Invalid Percentage..It should be less than 100',
-  INVALIDE_INPUT: 'An input field contains sequence of special characters such as >,&lt;/,~~,!,(",") etc which are not allowed!',
+  INVALIDE_INPUT: 'An input field contains sequence of special characters such as >,</,~~,!,(",") etc which are not allowed!',
   IS_BUILDING_COMPLETED: 'Is Building Complete?',
   IS_NOC: 'Is NOC Received',
   IS_SERVING: 'Is Serving Anywhere',

@@ -3,7 +3,6 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { downloadOutline } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
@@ -77,10 +76,7 @@ export class CertificateListPage extends BaseComponent implements OnInit {
     const load = ++this.latest;
     const ulbCode = this.selectedUlbCode.value;
     this.listedUlb = ulbCode;
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const answer = await firstValueFrom(
-      this.service.getCertificateList(this.certiType, ulbCode, this.langId), { defaultValue: undefined });
-    await loader.dismiss();
+    const answer = await this.common.waitFor(this.service.getCertificateList(this.certiType, ulbCode, this.langId));
     if (load !== this.latest) {
       return;
     }
@@ -92,11 +88,8 @@ export class CertificateListPage extends BaseComponent implements OnInit {
   }
 
   async downloadCertificate(row: Certificate): Promise<void> {
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const document = await firstValueFrom(
-      this.service.getCertificateData(row.filePath, this.langId, this.listedUlb), { defaultValue: undefined });
-    await loader.dismiss();
-    await this.processDoc(document);
+    await this.processDoc(
+      await this.common.waitFor(this.service.getCertificateData(row.filePath, this.langId, this.listedUlb)));
   }
 
   async processDoc(data: DocDataResponse | undefined): Promise<void> {

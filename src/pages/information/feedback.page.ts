@@ -71,8 +71,7 @@ export class FeedbackPage extends BaseComponent implements OnInit {
       userId,
     }, { server: 'P' });
     if (saved) {
-      this.showAlert(this.common.translateKey('Alert'), this.common.translateKey('FEEDBACK_CONFIRMATION'),
-        this.common.translateKey('Ok'));
+      void this.common.tell('FEEDBACK_CONFIRMATION', 'SUCCESS');
       await this.common.onPopView(this.navCtrl);
     }
   }

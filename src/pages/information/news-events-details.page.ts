@@ -1,5 +1,6 @@
 import { Component, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular';
+import { listOf } from '../../common/util/rows';
 import { Banner } from '../../components/banner/banner.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NewsEvent, pictureOf } from '../../model/information/news-event';
@@ -28,6 +29,6 @@ export class NewsEventsDetailsPage implements OnInit {
   pictures: string[] = [];
 
   ngOnInit(): void {
-    this.pictures = (this.pageDetail?.imageList ?? []).map(pictureOf);
+    this.pictures = listOf<string>(this.pageDetail?.imageList).filter(Boolean).map(pictureOf);
   }
 }

@@ -90,8 +90,8 @@ export class NewsEventsPage extends BaseComponent implements OnInit {
     });
     this.found = !!found;
     this.answered = true;
-    this.newsList = listOf(found?.resultObj.newsList);
-    this.eventList = listOf(found?.resultObj.eventList);
+    this.newsList = told(found?.resultObj.newsList);
+    this.eventList = told(found?.resultObj.eventList);
   };
 
   ionViewDidEnter(): void {
@@ -101,4 +101,9 @@ export class NewsEventsPage extends BaseComponent implements OnInit {
   onView(pageDetail: NewsEvent): void {
     void this.navCtrl.push('NewsEventsDetailsPage', { pageDetail });
   }
+}
+
+/** Entries without a word are passed over. */
+function told(items: unknown): NewsEvent[] {
+  return listOf<NewsEvent>(items).filter(({ contentName, evntDesc }) => contentName || evntDesc);
 }

@@ -2,7 +2,6 @@ import { Component, ViewChild, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { star, starOutline } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Field } from '../../components/field/field.component';
@@ -95,20 +94,16 @@ export class RateExperiencePage extends BaseComponent {
   async onSubmitFeedback(): Promise<void> {
     const missing = !this.ticked.size ? 'Select Appropriate Checkbox' : !this.otherComment ? 'Enter Other/Remarks' : '';
     if (missing) {
-      this.showAlert('Required', missing, this.common.translateKey('Ok'));
+      void this.common.tell(missing, 'Required');
       return;
     }
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const saved = await firstValueFrom(
-      this.service.submitRateExperience(this.item, this.rating, this.ticked, this.otherComment),
-      { defaultValue: undefined });
-    await loader.dismiss();
+    const saved = await this.common.waitFor(
+      this.service.submitRateExperience(this.item, this.rating, this.ticked, this.otherComment));
     if (saved) {
-      this.showAlert('Info', this.common.translateKey('FEEDBACK_SUBMITTED'), this.common.translateKey('Ok'));
+      void this.common.tell('FEEDBACK_SUBMITTED', 'INFO');
       await this.navCtrl.pop();
     } else {
-      this.showAlert(this.common.translateKey('Error'), this.common.translateKey('ERROR_WHILE_PROCESS'),
-        this.common.translateKey('Ok'));
+      void this.common.tellFailure();
     }
   }
 }

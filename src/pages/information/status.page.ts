@@ -2,7 +2,6 @@ import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { calendarOutline, pricetagOutline, readerOutline, refresh, timeOutline } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { TrackStatus } from '../../model/information/track-status';
@@ -59,26 +58,14 @@ export class StatusPage extends BaseComponent implements OnInit {
 
   async loadDetail(): Promise<void> {
     const { fullName, ulbCode, userId, langId } = this.common.getUserDetails();
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    try {
-      const found = await firstValueFrom(this.service.searchDetails({
-        serviceName: 'handleLoadWorklistMobileApp', userName: fullName, ulbCode, ulbId: ulbCode, userId, langId,
-      }));
-      if (found.result === '1') {
-        this.searchStatusList = found.trackStatusList;
-        this.totalSearchResult = found.trackStatusList.length;
-      } else {
-        this.refuse(found.errorMsg);
-      }
-    } catch {
-      this.refuse();
-    } finally {
-      await loader.dismiss();
+    const found = await this.common.waitFor(this.service.searchDetails({
+      serviceName: 'handleLoadWorklistMobileApp', userName: fullName, ulbCode, ulbId: ulbCode, userId, langId,
+    }));
+    if (found?.result === '1') {
+      this.searchStatusList = found.trackStatusList;
+      this.totalSearchResult = found.trackStatusList.length;
+    } else {
+      void this.common.tellFailure(found?.errorMsg);
     }
-  }
-
-  private refuse(message?: string): void {
-    this.showAlert(this.common.translateKey('Error'), message || this.common.translateKey('ERROR_WHILE_PROCESS'),
-      this.common.translateKey('Ok'));
   }
 }

@@ -2,7 +2,6 @@ import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { person } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
@@ -109,36 +108,32 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   }
 
   setHistory(history: HistoryRow[]): void {
-    this.items = history.map(([by, when, content, title]) => ({
+    this.items = history.filter((row) => row.some(Boolean)).map(([by, when, content, title]) => ({
       time: { title: by, subtitle: asDayFirstTime(when) }, title, content,
     }));
   }
 
   async onAction(serviceName: string): Promise<void> {
     if (serviceName !== CLOSE && !PAGES[serviceName]) {
-      this.tell('Alert', 'ERROR_WHILE_PROCESS');
+      void this.common.tellFailure();
       return;
     }
     const { userId, userName } = this.userDetails;
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const answer = await firstValueFrom(this.service.getCallOnAction({
+    const answer = await this.common.waitFor(this.service.getCallOnAction({
       serviceName, ulbCode: this.ulbCode, userId, userName, langId: '1', registrationNumber: this.registrationNumber,
       hidden: this.hidden, requestIdentifire: REQUEST_IDENTIFIER,
-    }), { defaultValue: undefined });
-    await loader.dismiss();
+    }));
     await this.processResponse(answer, serviceName);
   }
 
   /** A reply without a result is a good one; one that names another result than "1" is a refusal. */
   private async processResponse(answer: Reply | undefined, serviceName: string): Promise<void> {
     const result: unknown = answer?.['Result'];
-    if (!answer) {
-      this.tell('Alert', 'ERROR_WHILE_PROCESS');
-    } else if (answer['errorMsg'] || (result !== undefined && result !== null && String(result) !== '1')) {
-      this.tell('Error', answer['errorMsg'] || 'ERROR_WHILE_PROCESS');
+    if (!answer || answer['errorMsg'] || (result !== undefined && result !== null && String(result) !== '1')) {
+      void this.common.tellFailure(answer?.['errorMsg']);
     } else if (serviceName === CLOSE) {
       this.events.publish('onSearchClick');
-      this.tell('Alert', 'CLOSE_COMPLAIN_MSG');
+      void this.common.tell('CLOSE_COMPLAIN_MSG');
       await this.navCtrl.pop();
     } else {
       // A complaint that is updated, not a new one, is of type 2.
@@ -146,10 +141,5 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
       const complaintDetail = { ...answer, ...type, complainNumber: this.registrationNumber, hidden: this.hidden };
       await this.common.tellUnlessOpened(this.navCtrl.replace(PAGES[serviceName], { complaintDetail }));
     }
-  }
-
-  /** Words of the server pass through the text tables unchanged. */
-  private tell(titleKey: string, message: string): void {
-    this.showAlert(this.common.translateKey(titleKey), this.common.translateKey(message), this.common.translateKey('Ok'));
   }
 }

@@ -1,7 +1,6 @@
 import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
@@ -75,14 +74,12 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
   async onSearchClick(): Promise<void> {
     const search = ++this.searches;
     const { ulbCode, registrationNumber } = this.form.getRawValue();
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
     this.common.setUlbCode(ulbCode);
-    const found = await firstValueFrom(this.worklists.trackSearch({
+    const found = await this.common.waitFor(this.worklists.trackSearch({
       ...this.request('handleLoadWorklistMobileApp', ulbCode),
       ulbId: this.userDetails.ulbCode,
       registrationNumber: registrationNumber || undefined,
-    }), { defaultValue: undefined });
-    await loader.dismiss();
+    }));
     if (search === this.searches) {
       this.processResponse(found, ulbCode);
     }
@@ -90,7 +87,7 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
 
   processResponse(found: Worklist | undefined, ulbCode: string): void {
     if (found?.result !== '1') {
-      this.refuse(found);
+      void this.common.tellFailure(found?.errorMsg);
       return;
     }
     this.listedUlb = ulbCode;
@@ -101,26 +98,19 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
 
   /** Opens a request; the municipality that listed it is the one to ask. */
   async processStatusList({ registrationNumber, hidden }: WorklistRequest): Promise<void> {
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
     this.common.setUlbCode(this.listedUlb);
-    const found = await firstValueFrom(this.receipts.trackDetailSearch({
+    const found = await this.common.waitFor(this.receipts.trackDetailSearch({
       ...this.request('handleLoadComplainReceiptMobileApp', this.listedUlb), registrationNumber, hidden,
-    }), { defaultValue: undefined });
-    await loader.dismiss();
+    }));
     if (found?.result === '1') {
       await this.navCtrl.push('TrackStatusDetailsPage', { citizenWorklistDetails: found });
     } else {
-      this.refuse(found);
+      void this.common.tellFailure(found?.errorMsg);
     }
   }
 
   private request(serviceName: string, ulbCode: string): WorklistRequest {
     const { fullName, userId, langId } = this.userDetails;
     return { requestIdentifire: REQUEST_IDENTIFIER, serviceName, userName: fullName, userId, langId, ulbCode };
-  }
-
-  private refuse(answer: { errorMsg?: string } | undefined): void {
-    this.showAlert(this.common.translateKey(answer ? 'Error' : 'Alert'),
-      answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'), this.common.translateKey('Ok'));
   }
 }

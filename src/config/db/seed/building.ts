@@ -18,7 +18,7 @@ export const BUILDING: Department = {
 985 | 10 | mobileCode | country-code*
 986 | 11 | mobileNumber | mobile* | DUP mobileNo
 987 | 12 | mailId | text* | Email Id | ईमेल पता | pattern e-mail; DUP emailId
-988 | 13 | phone | tel | Phone Number | फ़ोन नंबर | len 6-15
+988 | 13 | phone | tel | Phone Number | फ़ोन नंबर | len 6-15; pattern digits
 989 | 14 | developerType | RADIO | Developer Type | डेवलपर का प्रकार | EVENT 74; VALUE 0; visible licenseType~1300102; radio 0~Individual;1~Firm
 990 | 15 | firmName | text* | Firm Name | फ़र्म का नाम | pattern name; visible developerType~1
 991 | 16 | natureOfFirm | DROPDOWN* | Nature of Firm | फ़र्म का प्रकार | DD 51; VALUE 1; visible developerType~1
@@ -117,7 +117,7 @@ export const BUILDING: Department = {
 1065 | 8 | mobileCode | like 985
 1066 | 9 | mobileNumber | like 986
 1067 | 10 | mailId | like 987
-1068 | 11 | phone | tel | Phone Number | फ़ोन नंबर | len 6-15
+1068 | 11 | phone | tel | Phone Number | फ़ोन नंबर | len 6-15; pattern digits
 1069 | 12 | licenseIssueDate | DATETIME | Issue Date | जारी होने की तारीख
 # 238 | Cancellation Details | रद्द करने का विवरण
 1070 | 1 | cancellationType | DROPDOWN* | Type of Application | आवेदन का प्रकार | DD 55; VALUE 1

@@ -25,9 +25,9 @@ export const PROFESSIONAL_TAX: Department = {
 33 | 7 | estcmnAddressDistrict | district* | read-only; child estcmnAddressCity; parent eststate; VALUE ULB
 34 | 8 | estcmnAddressCity | city* | read-only; parent estcmnAddressDistrict; VALUE ULB
 35 | 9 | pinCode | pincode*
-36 | 10 | ownerLandlineNumber | tel | Phone Number | फ़ोन नंबर | len 10-10
+36 | 10 | ownerLandlineNumber | tel | Phone Number | फ़ोन नंबर | len 10-10; pattern digits
 37 | 11 | ownerMobileNumber | mobile*
-38 | 12 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10
+38 | 12 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10; pattern digits
 39 | 13 | ownerEmailId | text | Email | ईमेल | pattern e-mail
 # 115 | Registered Address | पंजीकृत पता
 40 | 1 | saveSameAsPerAdd | checkbox | Same as Above | ऊपर जैसा ही | hidden; SAA 1; checked 0
@@ -57,7 +57,7 @@ export const PROFESSIONAL_TAX: Department = {
 > 58 | 2 | ifscCode | ifsc
 > 59 | 3 | bankCodeName | bank
 > 60 | 4 | branchCodeName | branch
-> 63 | 5 | accountNo | tel | Account Number | खाता नंबर | len 0-16
+> 63 | 5 | accountNo | tel | Account Number | खाता नंबर | len 0-16; pattern digits
 > 61 | 7 | bankCode | tel | = |  | len 12-16; hidden; read-only
 > 62 | 8 | branchCode | tel | = |  | len 12-16; hidden; read-only
 # 118 | Registration Act Details | पंजीकरण कानून का विवरण
@@ -99,9 +99,9 @@ export const PROFESSIONAL_TAX: Department = {
 93 | 6 | estcmnAddressDistrict | like 33
 94 | 7 | estcmnAddressCity | like 34
 95 | 8 | pinCode | like 35
-96 | 9 | ownerLandlineNumber | tel | Phone Number | फ़ोन नंबर | len 10-10
+96 | 9 | ownerLandlineNumber | tel | Phone Number | फ़ोन नंबर | len 10-10; pattern digits
 97 | 10 | ownerMobileNumber | mobile* | DUP mobileNo
-98 | 11 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10
+98 | 11 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10; pattern digits
 99 | 12 | ownerEmailId | text | Email | ईमेल | pattern e-mail; DUP emailId
 # 123 | Registered Address | पंजीकृत पता
 100 | 2 | resHouseName | text* | Building or Shop Number | भवन या दुकान नंबर
@@ -118,11 +118,11 @@ export const PROFESSIONAL_TAX: Department = {
 108 | 10 | respinCode | pincode
 # 124 | Bank Details | बैंक का विवरण
 109 | 1 | PfsnlTaxEmployersBankDtlsBean | ADDROW | Bank Details | बैंक का विवरण
-> 110 | 2 | mircCode | tel | MICR Code | एमआईसीआर कोड | len 9-9; EVENT 6
+> 110 | 2 | mircCode | tel | MICR Code | एमआईसीआर कोड | len 9-9; pattern micr; EVENT 6
 > 111 | 3 | ifscCode | ifsc
 > 112 | 4 | bankCodeName | bank
 > 113 | 5 | branchCodeName | branch
-> 116 | 6 | accountNo | tel | Account Number | खाता नंबर | len 0-16
+> 116 | 6 | accountNo | tel | Account Number | खाता नंबर | len 0-16; pattern digits
 > 114 | 7 | bankCode | like 61
 > 115 | 8 | branchCode | like 62
 # 125 | Registration Act Details | पंजीकरण कानून का विवरण
@@ -132,9 +132,9 @@ export const PROFESSIONAL_TAX: Department = {
 > 120 | 4 | actRegDate | DATETIME | Registration Date | पंजीकरण की तारीख
 # 126 | Employee Details | कर्मचारियों का विवरण
 128 | 2 | ecPfsnlTaxId | hidden | BEAN pfsnlTaxId
-121 | 3 | PfsnlTaxRcEmployeeDtlsBean | ADDROW | Registration Act Details | पंजीकरण कानून का विवरण
+121 | 3 | PfsnlTaxRcEmployeeDtlsBean | ADDROW | Employee Details | कर्मचारियों का विवरण
 > 122 | 4 | salaryRangeCode | DROPDOWN* | Salary Range | वेतन सीमा | DD 14; EVENT 16
-> 123 | 5 | noOfEmp | tel* | Number of Employee | कर्मचारियों की संख्या | EVENT 17
+> 123 | 5 | noOfEmp | tel* | Number of Employee | कर्मचारियों की संख्या | pattern digits; EVENT 17
 > 124 | 6 | tax | tel* | Tax | कर | len 0-20; read-only
 > 125 | 7 | totalAmount | tel | Total Amount | कुल राशि | len 0-20; read-only
 126 | 8 | totalNoOfEmp | tel | Total Employee | कुल कर्मचारी | len 0-20; read-only
@@ -165,9 +165,9 @@ export const PROFESSIONAL_TAX: Department = {
 146 | 6 | estcmnAddressDistrict | district* | child estcmnAddressCity; parent eststate; BEAN distCode
 147 | 7 | estcmnAddressCity | city* | parent estcmnAddressDistrict; BEAN cityCode
 148 | 8 | pinCode | pincode* | BEAN pincode
-149 | 9 | ownerLandlineNumber | tel | Phone Number | फ़ोन नंबर | len 10-10; BEAN phoneNo
+149 | 9 | ownerLandlineNumber | tel | Phone Number | फ़ोन नंबर | len 10-10; pattern digits; BEAN phoneNo
 150 | 10 | ownerMobileNumber | mobile* | BEAN mobileNo
-151 | 11 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10; BEAN faxNo
+151 | 11 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10; pattern digits; BEAN faxNo
 152 | 12 | ownerEmailId | text | Email | ईमेल | pattern e-mail; BEAN mailId
 # 131 | Tenement Details | टेनमेंट का विवरण
 153 | 1 | PfsnlTaxECTenementDtlsBean | ADDROW | Tenement Details | टेनमेंट का विवरण | BEAN pfsnlTaxECTenementDtlsBean
@@ -192,11 +192,11 @@ export const PROFESSIONAL_TAX: Department = {
 167 | 4 | tenementNumber | text | Establishment Tenement Number | प्रतिष्ठान का टेनमेंट नंबर | read-only
 168 | 5 | commDate | like 138
 # 135 | Profession Category | व्यवसाय की श्रेणी
-169 | 1 | professionSubCatCodeNameOld | text | Complaint Sub Category | शिकायत की उप श्रेणी | read-only
+169 | 1 | professionSubCatCodeNameOld | text | Sub Category | उप श्रेणी | read-only
 170 | 2 | professionCodeNameOld | text | Old Profession Category Details | पुरानी व्यवसाय श्रेणी का विवरण | read-only
 171 | 3 | totalAmountOld | text | Total Amount | कुल राशि | read-only
 # 136 | Profession Category | व्यवसाय की श्रेणी
-172 | 1 | professionSubCatCode | DROPDOWN* | Complaint Sub Category | शिकायत की उप श्रेणी | DD 10
+172 | 1 | professionSubCatCode | DROPDOWN* | Sub Category | उप श्रेणी | DD 10
 173 | 2 | totalAmount | tel* | Total Amount | कुल राशि
 174 | 3 | professionCodeName | like 51
 175 | 4 | finYear | DROPDOWN* | Effective Date | प्रभावी तारीख | DD 15
@@ -221,11 +221,11 @@ export const PROFESSIONAL_TAX: Department = {
 189 | 4 | professionType | hidden
 # 140 | Bank Details | बैंक का विवरण
 190 | 1 | pfsnlTaxEcRcBankDtlsBean | ADDROW | Bank Details | बैंक का विवरण
-> 191 | 2 | mircCode | tel* | MICR Code | एमआईसीआर कोड | len 9-9; EVENT 4
+> 191 | 2 | mircCode | tel* | MICR Code | एमआईसीआर कोड | len 9-9; pattern micr; EVENT 4
 > 192 | 3 | ifscCode | ifsc
 > 193 | 4 | bankCodeName | bank
 > 194 | 5 | branchCodeName | branch
-> 195 | 6 | accountNo | tel* | Account Number | खाता नंबर | len 0-16
+> 195 | 6 | accountNo | tel* | Account Number | खाता नंबर | len 0-16; pattern digits
 > 196 | 7 | bankCode | like 61
 > 197 | 8 | branchCode | like 62
 # 141
@@ -273,9 +273,9 @@ export const PROFESSIONAL_TAX: Department = {
 229 | 6 | distCode | district* | child cityCode; parent stateCode
 230 | 7 | cityCode | city* | parent distCode
 231 | 8 | pincode | pincode*
-232 | 9 | phoneNo | tel | Phone Number | फ़ोन नंबर | len 10-10
+232 | 9 | phoneNo | tel | Phone Number | फ़ोन नंबर | len 10-10; pattern digits
 233 | 10 | mobileNo | mobile*
-234 | 11 | fax | tel | Fax | फ़ैक्स | len 10-10
+234 | 11 | fax | tel | Fax | फ़ैक्स | len 10-10; pattern digits
 235 | 12 | emailId | text | Email | ईमेल | pattern e-mail
 # 148 | Open or Block | खुला या बंद
 236 | 1 | birthDate | DATETIME* | Date of Birth | जन्म तारीख | read-only

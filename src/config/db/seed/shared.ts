@@ -67,8 +67,8 @@ export const PATTERNS: Record<string, string[]> = {
     'Only character and , . ( ) are allowed',
     'केवल अंग्रेज़ी अक्षर और , . ( ) चलेंगे',
   ],
-  pin: ['', 'Pincode should be exact 6 Digit', 'पिन कोड ठीक 6 अंकों का होना चाहिए'],
-  micr: ['', 'MICR should be exact 9 Digit', 'एमआईसीआर ठीक 9 अंकों का होना चाहिए'],
+  pin: ['[0-9]{6}', 'Pincode should be exact 6 Digit', 'पिन कोड ठीक 6 अंकों का होना चाहिए'],
+  micr: ['[0-9]{9}', 'MICR should be exact 9 Digit', 'एमआईसीआर ठीक 9 अंकों का होना चाहिए'],
 };
 
 /** The choices of radio buttons. */
