@@ -29,7 +29,8 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
   @Input() needExpColleps: unknown = false;
   @Input() eventLable: string | null | undefined;
   @Input() searchBy: string | null | undefined;
-  @Input() searchBarPlaceHolder: string | null | undefined = 'Search';
+  /** A text, or the key of one. */
+  @Input() searchBarPlaceHolder: string | null | undefined = 'SEARCH';
   @Input() displaySearchCount: unknown = true;
   @Input() displaySearchBar: unknown = false;
   @Output() readonly processStatusList = new EventEmitter<CardRow>();
@@ -110,7 +111,7 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
     }
     const position = fields.indexOf(this.searchBy ?? '');
     if (position >= 0 && !this.searchBarPlaceHolder) {
-      this.searchBarPlaceHolder = this.searchLableList ? this.searchLableList[position] : 'Search...';
+      this.searchBarPlaceHolder = this.searchLableList ? this.searchLableList[position] : 'SEARCH';
     }
   }
 }
