@@ -120,6 +120,16 @@ export const PAGES: PageEntry[] = [
   page('GradechangePage', () => import('../pages/building/licence-searches.page')),
   page('duplicateLicensePage', () => import('../pages/building/licence-searches.page')),
 
+  // halls
+  page('hallbookingMenuPage', () => import('../pages/halls/hallbooking-menu.page')),
+  page('HallBookingRegPage', () => import('../pages/halls/hall-booking-reg.page')),
+  byMetadata('HallBookingChangeSearchPage', 'hallbookingchangesearch',
+    () => import('../pages/halls/hall-booking-change-search.page')),
+  byMetadata('HallBookingChangePage', 'hallbookingchange', () => import('../pages/halls/hall-booking-change.page')),
+  byMetadata('HallBookingCancelSearchPage', 'hallbookingcancel_search',
+    () => import('../pages/halls/hall-booking-cancel-search.page')),
+  byMetadata('HallBookingCancelPage', 'hallbookingcancel', () => import('../pages/halls/hall-booking-cancel.page')),
+
   // know your tax
   page('KnowYourTaxMenuPage', () => import('../pages/know-your-tax/know-your-tax-menu.page')),
   page('KnowYourTaxPage', () => import('../pages/know-your-tax/know-your-tax.page')),

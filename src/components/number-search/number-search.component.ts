@@ -24,7 +24,7 @@ export interface TypedNumber {
         <app-field [label]="'ULB_NAME' | translate" [control]="form.controls.ulbCode" required>
           <app-searchable-choice formControlName="ulbCode" [options]="ulbs"></app-searchable-choice></app-field>
         <app-field [label]="numberLabel | translate" [control]="form.controls.number" required>
-          <input formControlName="number" [class.capitals]="capitals" autocapitalize="characters" autocomplete="off"
+          <input formControlName="number" [class.capitals]="capitals" [maxlength]="maxLength" autocapitalize="characters" autocomplete="off"
             (keydown.enter)="form.markAllAsTouched()"></app-field>
         <!-- What else the department asks. -->
         <ng-content></ng-content>
@@ -45,6 +45,7 @@ export class NumberSearch {
   @Input({ required: true }) numberLabel = '';
   /** Show the number in capitals, as it is printed. */
   @Input({ transform: (value: unknown) => value === '' || value === true }) capitals = false;
+  @Input() maxLength: number | null = null;
   @Output() readonly searched = new EventEmitter<TypedNumber>();
 
   readonly form = new FormGroup({ ulbCode: needed(inject(cmnServices).getUserDetails().ulbCode), number: needed() });

@@ -28,7 +28,7 @@ type Line = 'house' | 'street' | 'landmark' | 'area';
         <app-field [label]="line.label | translate" [control]="form.controls[line.name]" [required]="line.required">
           <input [formControlName]="line.name" maxlength="200"></app-field>
       }
-      <app-place-fields [form]="form" [names]="names"></app-place-fields>
+      <app-place-fields [form]="form" [names]="names" [cityAtHomeOnly]="cityAtHomeOnly"></app-place-fields>
       <app-field [label]="'NEWSHOPS_EST_PINCODE' | translate" [control]="form.controls[names.pincode]" required
         [message]="'PINCODE_VALID_MSG' | translate">
         <input [formControlName]="names.pincode" type="tel" maxlength="6"></app-field>
@@ -38,6 +38,7 @@ type Line = 'house' | 'street' | 'landmark' | 'area';
 export class AddressFields implements OnInit {
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
   @Input({ required: true }) names!: AddressNames;
+  @Input() cityAtHomeOnly = false;
   @Input() labels: Partial<Record<Line, string>> = {};
   @ViewChild(PlaceFields) readonly place!: PlaceFields;
   protected lines: { name: string; label: string; required: boolean }[] = [];

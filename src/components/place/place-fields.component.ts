@@ -26,7 +26,7 @@ export type PlaceNames = Record<Level, string> & {
         @if (level === 'city' && isCityTyped) {
           <app-field [label]="labels.city | translate" [control]="form.controls[names.typedCity!]" required>
             <input [formControlName]="names.typedCity!" maxlength="200"></app-field>
-        } @else {
+        } @else if (level !== 'city' || !isCityLeftOut) {
           <app-field [label]="labels[level] | translate" [control]="form.controls[names[level]]"
             [required]="isNeeded(level)">
             <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]"
@@ -43,11 +43,21 @@ export class PlaceFields implements OnInit {
   protected readonly labels = { country: 'COUNTRY', state: 'STATE', district: 'DISTRICT', city: 'CITY' } as const;
 
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
+  /** Outside the home state no city is asked for. */
+  @Input() cityAtHomeOnly = false;
   @Input({ required: true }) names: PlaceNames = { country: '', state: '', district: '', city: '' };
 
-  get isCityTyped(): boolean {
+  private get isAwayFromHome(): boolean {
     const state: unknown = this.form.controls[this.names.state].value;
-    return !!this.names.typedCity && !!state && !isSame(state, HOME_STATE);
+    return !!state && !isSame(state, HOME_STATE);
+  }
+
+  protected get isCityLeftOut(): boolean {
+    return this.cityAtHomeOnly && this.isAwayFromHome;
+  }
+
+  get isCityTyped(): boolean {
+    return !!this.names.typedCity && this.isAwayFromHome;
   }
 
   ngOnInit(): void {
@@ -62,7 +72,8 @@ export class PlaceFields implements OnInit {
 
   /** A level without options can't be chosen, so it isn't asked for. */
   isNeeded(level: Level): boolean {
-    return this.places.lists[level].length > 0 && !(level === 'city' && this.isCityTyped);
+    return this.places.lists[level].length > 0
+      && !(level === 'city' && (this.isCityTyped || this.isCityLeftOut));
   }
 
   /** Names of the controls that a check leaves out. */

@@ -4,6 +4,7 @@ import {
 } from '../../config/common/common.config';
 import { PageStack } from '../../common/nav/page-stack';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
+import { Events } from '../../common/util/events';
 import { DropDown } from '../../model/common/drop-down';
 import { HallBookingReg, HallFields } from '../../model/halls/hall-booking';
 import { LoginResponse } from '../../model/login/login-response';
@@ -55,6 +56,7 @@ function filledPairs(pairs: AddressPair[]): AddressPair[] {
 @Injectable({ providedIn: 'root' })
 export class HallRequests {
   private readonly common = inject(cmnServices);
+  private readonly events = inject(Events);
 
   /** `ulbCode`: the municipality of the hall. `fields`: the record under its key, and what else the operation reads. */
   ask(serviceName: string, ulbCode: unknown, fields: object, options?: AskOptions): Promise<HallFields | undefined> {
@@ -77,6 +79,17 @@ export class HallRequests {
   async reservationParams(): Promise<{ categoryCodeList: DropDown[] } | undefined> {
     const categoryCodeList = await this.categories(this.common.getUserDetails().ulbCode ?? '');
     return categoryCodeList && { categoryCodeList };
+  }
+
+  /** `told` runs when a payment is known to be made. Gives back how to stop listening. */
+  whenPaid(told: () => void): () => void {
+    const heard = (paid: unknown) => {
+      if (paid === true) {
+        told();
+      }
+    };
+    this.events.subscribe('onSearchClick', heard);
+    return () => this.events.unsubscribe('onSearchClick', heard);
   }
 
   /** When the payment page has gone, the page that asked for it leaves. */

@@ -87,7 +87,8 @@ export function daysOnOffer(month: Date, today: Date): Date[] {
 export function dayEvents(
   plan: ShiftPlan, month: Date, today: Date, ticked: string[] = [], forNotice = false,
 ): DayEvent[] {
-  return plan.shifts.length ? daysOnOffer(month, today).map((day) => {
+  // Without the codes of all weekdays no id would fit, and every shift would look free.
+  return plan.shifts.length && plan.dayCodes.length === 7 ? daysOnOffer(month, today).map((day) => {
     const shift = plan.shifts.map((one): ShiftBox => {
       const id = shiftId(plan, day, one.shiftCode);
       const color = statusOf(id, plan.taken);

@@ -1,0 +1,54 @@
+import { FormControl } from '@angular/forms';
+import { compareDays, parseDay } from '../../common/util/days';
+import { DropDown } from '../../model/common/drop-down';
+import { HallFields } from '../../model/halls/hall-booking';
+import { availability } from '../../services/halls/registration';
+
+/** A booking that moves: its new day and shift, and what the server says of them. */
+export class ChangeRow {
+  /** "yyyy-MM-dd" */
+  readonly day = new FormControl('', { nonNullable: true });
+  readonly shift = new FormControl('', { nonNullable: true });
+  shifts: DropDown[] = [];
+  amount?: unknown;
+  dayCode?: unknown;
+  status: ReturnType<typeof availability> = '';
+
+  constructor(readonly booking: HallFields) {}
+
+  /** Nothing that was found for another day or shift may be sent on. */
+  forget(): void {
+    this.amount = undefined;
+    this.dayCode = undefined;
+    this.status = '';
+  }
+
+  take(reply: HallFields): void {
+    this.amount = reply['amount'];
+    this.dayCode = reply['dayCode'];
+    this.status = availability(reply['successFlag']);
+  }
+
+  /** -1 for a day before the first, 1 for one after the last, 0 for one on offer; nothing when no day was given. */
+  sideOf(first: Date, last: Date): -1 | 0 | 1 | undefined {
+    const day = parseDay(this.day.value);
+    return day && (compareDays(day, first) < 0 ? -1 : compareDays(day, last) > 0 ? 1 : 0);
+  }
+
+  /** What the server is told of the new booking. */
+  toBooking(record: HallFields, userId: string | undefined): HallFields {
+    const { categoryCode, hallCode, purposeCode } = record;
+    return {
+      categoryCode, hallCode,
+      subsectionCode: this.booking['subsectionCode'],
+      subsectionCodeName: this.booking['subsectionCodeName'],
+      purposeCode,
+      shiftCode: this.shift.value,
+      shiftTiming: this.shifts.find(({ dropdownId }) => String(dropdownId) === this.shift.value)?.dropdownValue,
+      bookingDate: this.day.value,
+      bookingDay: this.dayCode,
+      bookingId: this.booking['bookingId'],
+      langId: '1', userId, locationCode: '1', createdPostCode: '10',
+    };
+  }
+}

@@ -1,0 +1,73 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonContent, IonFooter } from '@ionic/angular';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { HallBookingCancel, HallFields } from '../../model/halls/hall-booking';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { HallRequests } from '../../services/halls/hall-requests.service';
+import { bookingsOf, foundRecord } from '../../services/halls/registration';
+import { needed } from '../common/wizard/fields';
+import { BookingList } from './booking-list.component';
+import { ADDRESS, APPLICANT, HALL, HallFacts } from './hall-facts.component';
+
+/** Cancels bookings of a reservation: first they are chosen, then the reason is given. */
+@Component({
+  selector: 'page-hall-booking-cancel',
+  imports: [BookingList, Field, HallFacts, IonContent, IonFooter, PageHeader, ReactiveFormsModule, TranslatePipe],
+  templateUrl: './hall-booking-cancel.page.html',
+  styleUrl: './halls.css',
+})
+export class HallBookingCancelPage extends BaseComponent implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  protected readonly common = inject(cmnServices);
+  private readonly requests = inject(HallRequests);
+  @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
+
+  /** What the search has found; forms of the local database give it under a name of their own. */
+  hallCancelRegistrationModel?: HallFields;
+  preloadedFormData?: HallFields;
+
+  protected readonly facts = { HALL, APPLICANT, ADDRESS };
+  protected readonly form = new FormGroup({ reason: needed() });
+  protected record = new HallBookingCancel();
+  protected bookings: HallFields[] = [];
+  /** The chosen bookings, while the reason is asked for. */
+  protected confirmed?: HallFields[];
+
+  ngOnInit(): void {
+    this.common.translate();
+    const found = this.hallCancelRegistrationModel ?? this.preloadedFormData;
+    Object.assign(this.record, foundRecord(found, this.common.getUlbCode(), this.common.getUserDetails().userId));
+    this.bookings = bookingsOf(this.record.hbBookingDtlsBeanList);
+  }
+
+  ionViewDidEnter(): void {
+    this.common.goToHomePage(this.navCtrl, this.navBar);
+  }
+
+  onCancelBtn(): void {
+    if (this.record.selectedBookingId.length) {
+      this.confirmed = this.record.selectedBookingId
+        .map((id) => this.bookings.find((booking) => booking['bookingId'] === id)!);
+    } else {
+      this.common.showToast(this.common.translateKey('SELECTEDSHIFT'));
+    }
+  }
+
+  async cancelregisteredhalls(): Promise<void> {
+    if (!this.common.validateFormGroup(this.form)) {
+      return;
+    }
+        const saved = await this.requests.ask('saveHallRegCancellationPortalApp', this.record['ulbCode'],
+      { hallRegCancellationBean: JSON.stringify({ ...this.record, ...this.form.getRawValue() }) },
+      { unanswered: undefined });
+    if (saved) {
+      void this.common.tell('REQUESTSAVED', 'CONFIRM_MSG');
+      await this.common.onPopView(this.navCtrl);
+    }
+  }
+}

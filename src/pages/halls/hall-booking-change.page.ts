@@ -1,0 +1,205 @@
+import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { IonContent, IonFooter } from '@ionic/angular';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
+import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
+import { listOf } from '../../common/util/rows';
+import { rupees } from '../../common/util/rupees';
+import { Field } from '../../components/field/field.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { LANG_ID } from '../../config/common/common.config';
+import { HallBookingChange, HallFields, Shift } from '../../model/halls/hall-booking';
+import { option } from '../../services/common/db/drop-down.service';
+import { PaymentPage } from '../../services/common/services/payment-page';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { HallRequests, changePayment } from '../../services/halls/hall-requests.service';
+import { bookedDay, bookedTime, bookingsOf, foundRecord } from '../../services/halls/registration';
+import { lastDay, shiftTitle } from '../../services/halls/shifts';
+import { BookingList } from './booking-list.component';
+import { ChangeRow } from './change-row';
+import { ADDRESS, APPLICANT, HALL, HallFacts } from './hall-facts.component';
+import { hallWords } from './hall-words';
+
+/** What the price of a change depends on. */
+const PRICED = [
+  'oldBookingIdList', 'hbShortlistedTempBeanList', 'hallCode', 'categoryCode', 'subsectionCode', 'purposeCode', 'regNo',
+];
+
+/** Moves bookings to other days: they are chosen, get a new day and shift each, and what it costs is paid. */
+@Component({
+  selector: 'page-hall-booking-change',
+  imports: [BookingList, Field, HallFacts, IonContent, IonFooter, PageHeader, ReactiveFormsModule, TranslatePipe],
+  templateUrl: './hall-booking-change.page.html',
+  styleUrl: './halls.css',
+})
+export class HallBookingChangePage extends BaseComponent implements OnInit, OnDestroy {
+  private readonly navCtrl = injectPageStack();
+  protected readonly common = inject(cmnServices);
+  private readonly requests = inject(HallRequests);
+  private readonly payments = inject(PaymentPage);
+  private readonly stopListening = this.requests.whenPaid(() => void this.common.tell('REQUESTSAVED', 'SUCCESS'));
+  @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
+
+  /** What the search has found; forms of the local database give it under a name of their own. */
+  hallChangeRegistrationModel?: HallFields;
+  preloadedFormData?: HallFields;
+
+  private readonly userId = this.common.getUserDetails().userId;
+  protected readonly words = hallWords(this.common.getUserDetails().langId);
+  protected readonly facts = { HALL, PERSON: [...APPLICANT, ...ADDRESS] };
+  protected readonly rupees = rupees;
+  protected readonly bookedTime = bookedTime;
+  private readonly today = new Date();
+  protected readonly minDate = toIsoDay(this.today);
+  protected readonly maxDate = toIsoDay(lastDay(this.today));
+
+  protected stage: 'selection' | 'rows' | 'charges' = 'selection';
+  protected record = new HallBookingChange();
+  protected bookings: HallFields[] = [];
+  protected rows: ChangeRow[] = [];
+  protected old: HallFields[] = [];
+  protected new: HallFields[] = [];
+
+  ngOnInit(): void {
+    this.common.translate();
+    const found = this.hallChangeRegistrationModel ?? this.preloadedFormData;
+    Object.assign(this.record, foundRecord(found, this.common.getUlbCode(), this.userId));
+    this.bookings = bookingsOf(this.record['hbBookingDtlsBeanList']);
+  }
+
+  ionViewDidEnter(): void {
+    this.common.popWithConfirmation(this.navCtrl, this.navBar);
+  }
+
+  ngOnDestroy(): void {
+    this.common.test('HallBookingChangePage Destroying.... Events Subscription');
+    this.stopListening();
+  }
+
+  protected get isShiftAvailabel(): boolean {
+    return this.rows.every(({ status }) => status === 'Available');
+  }
+
+  protected statusOf({ status }: ChangeRow): string {
+    return status && this.words.statuses[status];
+  }
+
+  /** "13/02/2027" */
+  protected shownDay(row: ChangeRow): string {
+    const day = parseDay(bookedDay(row.booking));
+    return day ? toShownDay(day) : bookedDay(row.booking);
+  }
+
+  private ask(serviceName: string, fields: object): Promise<HallFields | undefined> {
+    return this.requests.ask(serviceName, this.record['ulbCode'], fields);
+  }
+
+  // --- which bookings ---
+
+  async onChangeBtn(): Promise<void> {
+    if (!this.record.selectedBookingId.length) {
+      this.common.showToast(this.common.translateKey('SELECTEDSHIFT'));
+      return;
+    }
+    const reply = await this.ask('loadSelectedHallChangeRegPortalApp', { hallChangeRegistrationBean: this.record });
+    const chosen = listOf<HallFields>(reply?.['hbBookingDtlsBeanList']);
+    if (chosen.length) {
+      this.rows = chosen.map((booking) => new ChangeRow(booking));
+      this.stage = 'rows';
+    } else if (reply) {
+      void this.common.tellFailure();
+    }
+  }
+
+  goBack(): void {
+    this.stage = 'selection';
+    const cleared = { hbShortlistedTempBeanList: [], bookingDateList: [], shiftCodeList: [], oldBookingIdList: [] };
+    Object.assign(this.record, cleared, { selectedBookingId: [], transferCharges: undefined, adjustedAmount: undefined,
+      netAmount: undefined, groupCode: undefined });
+  }
+
+  // --- new days and shifts ---
+
+  async onDateSelect(row: ChangeRow): Promise<void> {
+    row.forget();
+    row.shift.setValue('');
+    const side = row.sideOf(this.today, lastDay(this.today));
+    if (side) {
+      row.day.setValue('');
+      void this.common.tell(side < 0 ? 'BOOKINGDATEFUTURE' : 'HALL_DAY_TOO_LATE', 'Error');
+    } else if (side === 0) {
+      await this.loadShifts(row);
+    }
+  }
+
+  async loadShifts(row: ChangeRow): Promise<void> {
+    this.record['subsectionCode'] = row.booking['subsectionCode'];
+    const reply = await this.ask('GetHallbookingShiftList_AJAX', { hbShiftMstBean: this.record });
+    if (reply?.['hbShiftMstBeanList']) {
+      row.shifts = listOf<Shift>(reply['hbShiftMstBeanList'])
+        .map((shift) => option(shift.shiftCode, shiftTitle(shift)));
+    }
+  }
+
+  async onShiftSelect(row: ChangeRow): Promise<void> {
+    row.forget();
+    if (!row.shift.value) {
+      return;
+    }
+    this.record['subsectionCode'] = row.booking['subsectionCode'];
+    const { categoryCode, hallCode, subsectionCode, purposeCode } = this.record;
+    const reply = await this.ask('getAvailabilityOfHallByAjax', { hallRegistrationBookingBean: {
+      categoryCode, hallCode, subsectionCode, purposeCode,
+      bookingDateList: [row.day.value], shiftCodeList: [row.shift.value],
+    } });
+    if (reply) {
+      row.take(reply);
+    }
+  }
+
+  /** For a question that had no answer. */
+  askAgain(row: ChangeRow): Promise<void> {
+    return row.shifts.length ? this.onShiftSelect(row) : this.loadShifts(row);
+  }
+
+  // --- what it costs ---
+
+  async onFinalProcessBtnSelected(): Promise<void> {
+    const { record, rows } = this;
+    Object.assign(record, {
+      hbShortlistedTempBeanList: rows.map((row) => row.toBooking(record, this.userId)),
+      bookingDateList: rows.map(({ day }) => day.value),
+      shiftCodeList: rows.map(({ shift }) => shift.value),
+      oldBookingIdList: rows.map(({ booking }) => booking['bookingId']),
+    });
+    const asked = Object.fromEntries(PRICED.map((field) => [field, record[field]]));
+    const reply = await this.ask('getShortlistChangeRegistrationAjax', { hallChangeRegistrationBean: {
+      ...asked, langId: LANG_ID, ulbCode: record['ulbCode'], userId: this.userId, locationCode: '1', createdPostCode: '10',
+    } });
+    if (reply?.['oldBookingDtlsList']) {
+      const { transferCharges, adjustedAmount, netAmount, hallChangeRegistrationBean: changed } = reply;
+      Object.assign(record, { transferCharges, adjustedAmount, netAmount, groupCode: changed?.groupCode });
+      this.old = bookingsOf(reply['oldBookingDtlsList']);
+      this.new = bookingsOf(changed?.hbShortlistedTempBeanList);
+      this.stage = 'charges';
+    } else if (reply) {
+      void this.common.tellFailure();
+    }
+  }
+
+  async prceedToChange(): Promise<void> {
+    if (this.payments.bringForward()) {
+      return;
+    }
+    const reply = await this.requests.ask('saveHallChangeRegistrationMobileApp', this.record['ulbCode'],
+      { hallChangeRegistrationBean: JSON.stringify(this.record) }, { server: 'P', unanswered: 'SOMETHINGRONG' });
+    const saved: HallFields | undefined = reply?.['hallChangeRegistrationBean'];
+    if (saved) {
+      this.requests.pay(changePayment(saved, this.common.getUserDetails()), this.navCtrl);
+    } else if (reply) {
+      void this.common.tell('SOMETHINGRONG', 'Error');
+    }
+  }
+}
