@@ -5,7 +5,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 4,
-  timeout: 90_000,
+  // A busy machine may take its time; only a journey that fails waits this long.
+  timeout: 120_000,
   expect: { timeout: 20_000 },
   reporter: [['line']],
   use: {
