@@ -1,6 +1,9 @@
 import { Injectable } from '@angular/core';
 
-/** Pages are fetched when they are first opened. On a slow network that takes a while, or fails: the shell shows it. */
+/**
+ * Pages, and what belongs to them, are fetched when they are first needed. On a slow network that takes a while, or
+ * fails: the shell shows it.
+ */
 @Injectable({ providedIn: 'root' })
 export class PageFetching {
   /** How many pages are on their way. */

@@ -2,6 +2,7 @@ import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { chevronForward, informationCircleOutline } from 'ionicons/icons';
+import { PageFetching } from '../../common/nav/page-fetching';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { MODULE_APP_MAPPING } from '../../config/common/applicationList.config';
@@ -49,6 +50,7 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
   private readonly forms = inject(DynamicFormService);
   private readonly rules = inject(DepartmentRuleFinder);
+  private readonly fetching = inject(PageFetching);
   @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   module?: formModule;
@@ -116,7 +118,11 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
   }
 
   private async checkForFunctionCall(names: string[], entry: formApplicationMenu): Promise<void> {
-    const rules = await this.rules.forMenus(entry.moduleId);
+    const fetched = await this.fetching.of(this.rules.forMenus(entry.moduleId));
+    if (!fetched) {
+      return;
+    }
+    const rules = fetched.found;
     rules?.initilize?.(this.navCtrl);
     for (const name of names) {
       const hook = hookOf(rules, name);

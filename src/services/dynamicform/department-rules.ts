@@ -75,7 +75,10 @@ export class DepartmentRuleFinder {
   forMenus(moduleId: unknown): Promise<DepartmentRules | undefined> {
     const id = Number(moduleId);
     if (!this.shared.has(id)) {
-      this.shared.set(id, this.make(id));
+      const made = this.make(id);
+      this.shared.set(id, made);
+      // What could not be fetched is asked for again with the next tap.
+      made.catch(() => this.shared.delete(id));
     }
     return this.shared.get(id)!;
   }
