@@ -116,9 +116,17 @@ export const PAGES: PageEntry[] = [
   page('RentULBHoardingDetailPage', () => import('../pages/estate/rent-ulb-hoarding-detail.page')),
 
   // building permission
+  page('buildingperMenuPage', () => import('../pages/building/building-menus.page')),
+  page('applylicenseMenuPage', () => import('../pages/building/building-menus.page')),
+  page('NewLicensePage', () => import('../pages/building/new-license.page')),
+  page('applylicensePage', () => import('../pages/building/apply-license.page')),
   page('RenewLicensePage', () => import('../pages/building/licence-searches.page')),
   page('GradechangePage', () => import('../pages/building/licence-searches.page')),
   page('duplicateLicensePage', () => import('../pages/building/licence-searches.page')),
+  page('searchlicensePage', () => import('../pages/building/search-license.page')),
+  page('licensedetailsPage', () => import('../pages/building/license-details.page')),
+  page('SurrenderLicensesearchPage', () => import('../pages/building/surrender-license-search.page')),
+  page('surrenderlicenseformPage', () => import('../pages/building/surrender-license-form.page')),
 
   // halls
   page('hallbookingMenuPage', () => import('../pages/halls/hallbooking-menu.page')),

@@ -1,6 +1,5 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch, TypedNumber } from '../../components/number-search/number-search.component';
@@ -40,15 +39,13 @@ export class LicenceSearch implements OnInit {
   }
 
   async onSearchClick({ ulbCode, number }: TypedNumber): Promise<void> {
-    const loader = this.common.presentLoading(this.common.translateKey('PLEASE_WAIT'));
     const { applicationType } = this;
     // The form takes the municipality from there.
     this.common.setUlbCode(ulbCode);
-    const licence = await firstValueFrom(this.service.searchLicenseApplication(Object.assign(new LicenseBp(), {
+    const licence = await this.common.waitFor(this.service.searchLicenseApplication(Object.assign(new LicenseBp(), {
       ulbCode, licenseRegistrationNo: number, licenseRegistrationId: '0', userId: this.common.getUserDetails().userId,
       langId: LANG_ID, applicationType, serviceName: 'handleLoadLicenseRegistrationRequest',
     })));
-    await loader.dismiss();
     if (!licence || licence.errorMsg) {
       void this.common.tellFailure(licence?.errorMsg);
     } else {

@@ -38,6 +38,9 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   protected abstract save(checklistId?: string): Promise<SaveOutcome | undefined>;
   /** Key of the text that names the new number. */
   protected abstract readonly successKey: string;
+  /** Keys of the titles over what the server has said. */
+  protected readonly successTitle: string = 'CONFIRM_MSG';
+  protected readonly failureTitle: string = 'Alert';
 
   @ViewChild(FormSlides) set slideSet(slides: FormSlides | undefined) {
     if (slides) {
@@ -97,11 +100,14 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     }
     if (String(outcome?.result) === '1') {
       await this.common.onPopView(this.navCtrl);
-      this.showAlert(this.text('CONFIRM_MSG'), this.common.translateKey(this.successKey, [outcome?.number]),
-        this.text('Ok'), 'onOkClick');
+      this.showAlert(this.text(this.successTitle), this.successText(outcome?.number), this.text('Ok'), 'onOkClick');
     } else {
-      this.refuse(outcome?.errorMsg);
+      this.refuse(outcome?.errorMsg, this.failureTitle);
     }
+  }
+
+  protected successText(number?: string): string {
+    return this.common.translateKey(this.successKey, [number]);
   }
 
   processedChecklist(set: ChecklistSet): void {
@@ -121,7 +127,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   }
 
   protected refuse(message: string | null | undefined, titleKey = 'Alert'): void {
-    this.showAlert(this.text(titleKey), message || this.text('ERROR_WHILE_PROCESS'), this.text('Ok'), 'onOkClick');
+    this.showAlert(this.text(titleKey), this.text(message || 'ERROR_WHILE_PROCESS'), this.text('Ok'), 'onOkClick');
   }
 
   protected text(key: string): string {

@@ -122,6 +122,11 @@ export function lacksAnswer(control: AbstractControl): string | undefined {
   return lacking && lacking.value === plain(control.value) ? lacking.label : undefined;
 }
 
+/** Whether the answer for what stands in the field has come. */
+export function isLookedUp(control: AbstractControl): boolean {
+  return known.get(control)?.value === plain(control.value);
+}
+
 /** Whether the question has ended without an answer that the form can use. */
 export function failedLookUp(control: AbstractControl): boolean {
   return !known.get(control)?.isAsking && !!lacksAnswer(control);

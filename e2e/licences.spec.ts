@@ -1,0 +1,227 @@
+import { Locator, Page } from '@playwright/test';
+import { checkScreen, expect, openByAddress, test } from './app';
+import { attachDocuments, choose, ok } from './forms';
+
+const slideOf = (screen: Locator) => screen.locator('section.slide:not([hidden])');
+const nextOf = (screen: Locator) => screen.getByRole('button', { name: 'Next' });
+
+async function fill(screen: Locator, fields: Record<string, string>): Promise<void> {
+  for (const [label, value] of Object.entries(fields)) {
+    await slideOf(screen).getByLabel(label).fill(value);
+  }
+}
+
+async function search(screen: Locator, label: string, number: string): Promise<void> {
+  await screen.getByLabel(label).fill(number);
+  await screen.getByLabel(label).blur();
+  await screen.getByRole('button', { name: 'Search' }).click();
+}
+
+async function fillAddress(page: Page, screen: Locator): Promise<void> {
+  await fill(screen, { 'Building/Apartment Number': '12 Lake View', 'Area Name': 'Old Town', 'Pincode': '390046' });
+  await choose(page, 'District', 'Umrelpur', slideOf(screen));
+  await choose(page, 'City', 'Kirankot', slideOf(screen));
+}
+
+const row = (screen: Locator, position: number) => slideOf(screen).locator('app-row-list fieldset').nth(position);
+
+async function study(page: Page, screen: Locator, position: number, [degree, month, year]: string[]): Promise<void> {
+  await choose(page, 'Qualification', degree, row(screen, position));
+  await row(screen, position).getByLabel('Institute Name').fill('State Technical College');
+  await choose(page, 'Completion Month', new RegExp(`^\\s*${month}\\s*$`), row(screen, position));
+  await choose(page, 'Completion Year', year, row(screen, position));
+}
+
+async function work(page: Page, screen: Locator, position: number, [years, months]: string[]): Promise<void> {
+  await row(screen, position).getByLabel('Institute Name').fill('Town Builders');
+  await choose(page, 'Months of Experience', new RegExp(`^\\s*${months}\\s*$`), row(screen, position));
+  await choose(page, 'Years of Experience', new RegExp(`^\\s*${years}\\s*$`), row(screen, position));
+}
+
+/** Sends the form and gives the number that the licence or the application has got. */
+async function send(page: Page, screen: Locator): Promise<string> {
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Do want to submit');
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert').last()).toContainText('Request for License Registration is submitted successfully');
+  const [number] = /BL\d+/.exec(await page.locator('ion-alert').last().innerText())!;
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  return number;
+}
+
+test('an engineer gets a licence by hand, renews it, moves up a grade, has it printed again and gives it up', async ({ page, sandbox }) => {
+  const menu = await openByAddress(page, sandbox, 'buildingpermenu', 'page-buildingpermissionMenu');
+  await checkScreen(page);
+  await menu.getByRole('button', { name: 'Professional License' }).click();
+  const kinds = page.locator('page-applylicenseMenu');
+  await kinds.getByRole('button', { name: 'New License', exact: true }).click();
+  const screen = page.locator('page-applylicense');
+  const slide = slideOf(screen);
+  const next = nextOf(screen);
+  const sent = () => sandbox.requests.findLast(
+    (one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')!['licenseRegistrationBean'];
+
+  await choose(page, 'License Type', 'Structural Engineer grade - 3', screen);
+  await fill(screen, { 'First Name': 'Asha', 'Last Name': 'Verma', 'Date of Birth': '2044-04-12' });
+  await expect(page.locator('ion-alert')).toBeVisible();
+  await page.locator(ok).click();
+  await fill(screen, { 'Date of Birth': '1988-04-12' });
+  await checkScreen(page);
+  await next.click();
+  await fillAddress(page, screen);
+  await next.click();
+  await slide.getByLabel('Same as Above').check();
+  await expect(slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await checkScreen(page);
+  await next.click();
+  await study(page, screen, 0, ['Bachelor of Civil Engineering', '6', '2010']);
+  await next.click();
+  await work(page, screen, 0, ['0', '4']);
+  await next.click();
+  await next.click();
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.locator('ion-alert')).toContainText('at' + 'least 1 Year (s) experience');
+  await page.locator(ok).click();
+  const back = screen.getByRole('button', { name: 'Back' }).last();
+  await back.click();
+  await back.click();
+  for (const position of [1, 2]) {
+    await slide.getByRole('button', { name: 'Add' }).click();
+    await work(page, screen, position, ['0', '4']);
+  }
+  await expect(slide.getByLabel('Total Experience')).toHaveValue('0.99');
+  await checkScreen(page);
+  await back.click();
+  await slide.getByRole('button', { name: 'Add' }).click();
+  await study(page, screen, 1, ['Master of Structural Engineering', '12', '2012']);
+  await checkScreen(page);
+  await next.click();
+  await next.click();
+  await next.click();
+  await expect(slide).toContainText('Post-graduation certificate');
+  await attachDocuments(page, screen);
+  const number = await send(page, screen);
+  expect(sent()).toMatchObject({
+    applicationType: '1', licenseType: '1300094', ulbCode: '46', houseName: ['12 Lake View', '12 Lake View'],
+    houseNamePresent: '12 Lake View', addressTypeId: ['ADDR006', 'ADDR006'], firmName: null, adharCardNo: null,
+    totalExperience: '0.99',
+    bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', operationFlag: 'A' }, { qualification: '1309402' }],
+    bpmLicenseExperienceDtlsBean: [{ monthsOfExperience: '4', yearsOfExperience: '0' }, {}, {}],
+  });
+
+  const find = async (kind: string) => {
+    await kinds.getByRole('button', { name: kind }).click();
+    await search(page.locator('app-licence-search'), 'License Number', number);
+    await expect(screen).toBeVisible();
+  };
+  const leaveSearch = async () => {
+    await page.locator('app-licence-search .page-back').click();
+    await expect(page.locator('app-licence-search')).toHaveCount(0);
+  };
+  await find('Renew License');
+  await expect(slide.getByLabel('First Name')).toBeDisabled();
+  await slide.getByLabel('Mobile Number').fill('9000000009');
+  await next.click();
+  await slide.getByLabel('Change Address').check();
+  await slide.getByLabel('Area Name').fill('New Town');
+  await slide.getByLabel('Change Address').uncheck();
+  await expect(slide.getByLabel('Area Name')).toHaveValue('Old Town');
+  for (let i = 0; i < 5; i++) {
+    await next.click();
+  }
+  await checkScreen(page);
+  await send(page, screen);
+  expect(sent()).toMatchObject({ applicationType: '2', mobileNumber: '9000000009', areaName: ['Old Town', 'Old Town'] });
+  await leaveSearch();
+
+  await find('Grade Change');
+  await slide.getByRole('button', { name: 'License Type' }).click();
+  await expect(page.locator('page-searchdd')).toContainText('grade - 1');
+  await expect(page.locator('page-searchdd')).not.toContainText('grade - 3');
+  await page.locator('page-searchdd').getByText('Structural Engineer grade - 2').click();
+  for (let i = 0; i < 3; i++) {
+    await next.click();
+  }
+  await choose(page, 'Qualification', 'Master', row(screen, 1));
+  await row(screen, 0).getByRole('button', { name: /Remove/i }).click();
+  await next.click();
+  await choose(page, 'Years of Experience', /^\s*2\s*$/, row(screen, 0));
+  await next.click();
+  await next.click();
+  await attachDocuments(page, screen);
+  await send(page, screen);
+  expect(sent()).toMatchObject({ applicationType: '3', licenseType: '1300093', licenseRegistrationNo: number });
+  await leaveSearch();
+
+  await find('Duplicate License');
+  await expect(slide.getByLabel('Mobile Number')).toBeDisabled();
+  for (let i = 0; i < 6; i++) {
+    await next.click();
+  }
+  await send(page, screen);
+  expect(sent()).toMatchObject({ applicationType: '4', licenseType: '1300093' });
+  await leaveSearch();
+  await kinds.locator('.page-back').click();
+
+  await menu.getByRole('button', { name: 'Search License' }).click();
+  const list = page.locator('page-searchlicense');
+  await expect(list.locator('page-searchlist')).toContainText(number);
+  await checkScreen(page);
+  await list.locator('.page-back').click();
+
+  await menu.getByRole('button', { name: 'Surrender License' }).click();
+  const surrenderSearch = page.locator('page-surrenderlicensesearch');
+  await search(surrenderSearch, 'License Registration Number', number);
+  const surrender = page.locator('page-surrenderlicenseform');
+  await expect(surrender.getByLabel('First Name')).toBeDisabled();
+  await nextOf(surrender).click();
+  await surrender.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.locator('ion-toast')).toContainText('mandatory');
+  await choose(page, 'Type of application', 'Surrender', surrender);
+  await fill(surrender, { 'Remarks': 'Retired', 'Surrender From Date': '2020-01-01' });
+  await expect(page.locator('ion-alert')).toContainText('Surrender From Date must be between');
+  await page.locator(ok).click();
+  await fill(surrender, { 'Surrender From Date': '2027-02-01' });
+  await checkScreen(page);
+  await surrender.getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert').last()).toContainText('Surrender License successfully');
+  await page.locator(ok).last().click();
+  await surrenderSearch.getByRole('button', { name: 'Search' }).click();
+  await expect(page.locator('ion-alert').last()).toContainText('has been surrendered');
+});
+
+test('a developer gets a licence without education, after the back end was closed once', async ({ page, sandbox }) => {
+  const screen = await openByAddress(page, sandbox, 'applylicense', 'page-applylicense');
+  const slide = slideOf(screen);
+  await choose(page, 'License Type', 'Developer', screen);
+  await fill(screen, { 'First Name': 'Ravi', 'Last Name': 'Joshi', 'Date of Birth': '1980-04-12' });
+  await slide.getByLabel('Firm').check();
+  await fill(screen, { 'Firm Name': 'Joshi Homes', 'Firm Pancard Number': 'ABCDE1234F', 'Firm Experience': '6' });
+  await choose(page, 'Nature of Firm', 'Partnership', screen);
+  await choose(page, 'Type of Engineer', 'Partner', screen);
+  await checkScreen(page);
+  await nextOf(screen).click();
+  await fillAddress(page, screen);
+  await nextOf(screen).click();
+  await slide.getByLabel('Same as Above').check();
+  await nextOf(screen).click();
+  await expect(slide).toContainText('Total Experience');
+  await nextOf(screen).click();
+  await nextOf(screen).click();
+  await attachDocuments(page, screen);
+  sandbox.switch({ serviceName: 'handleSaveLicenseRegistrationRequest', mode: 'refuse', errorMsg: '', times: 1 });
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert').last()).toContainText('There is an error while processing');
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await send(page, screen);
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')).toMatchObject({
+    receivedFrom: '3', licenseRegistrationBean: {
+      licenseType: '1300102', developerType: '1', firmName: 'Joshi Homes', bpmLicenseQualificationDtlsBean: [],
+      bpmLicenseExperienceDtlsBean: [], documentAttachmentId: expect.anything(),
+    },
+  });
+});

@@ -1,0 +1,36 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { AbstractControl, ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+export type Answer = [value: string, textKey: string];
+export const YES_NO: Answer[] = [['1', 'NEWSHOPS_EST_YES'], ['0', 'NEWSHOPS_EST_NO']];
+
+let groups = 0;
+
+/**
+ * A question with a few answers side by side, "Yes" and "No" unless others are given:
+ * `<app-radio-choice [label]="'IS_NOC' | translate" [control]="form.controls.isNocReceived" (picked)="...">`
+ */
+@Component({
+  selector: 'app-radio-choice',
+  imports: [ReactiveFormsModule, TranslatePipe],
+  template: `
+    <fieldset class="choice">
+      <legend class="field-label">{{ label }}</legend>
+      @for (answer of answers; track answer[0]) {
+        <label class="check"><input type="radio" [name]="name" [formControl]="$any(control)" [value]="answer[0]"
+          (change)="picked.emit()"> {{ answer[1] | translate }}</label>
+      }
+    </fieldset>
+  `,
+  styles: ':host { display: block }',
+})
+export class RadioChoice {
+  /** Text, already translated. */
+  @Input({ required: true }) label = '';
+  @Input({ required: true }) control!: AbstractControl;
+  @Input() answers = YES_NO;
+  /** The citizen has tapped another answer. */
+  @Output() readonly picked = new EventEmitter<void>();
+  protected readonly name = `choice-${++groups}`;
+}

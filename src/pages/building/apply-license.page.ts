@@ -1,0 +1,401 @@
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { parseDay, toIsoDay } from '../../common/util/days';
+import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
+import { AMOUNT, AllowedText } from '../../components/field/allowed-text.directive';
+import { Field } from '../../components/field/field.component';
+import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
+import { RowList } from '../../components/row-list/row-list.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
+import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
+import {
+  FIRM_DOCUMENT, NO_OBJECTION_CERTIFICATE_IF_APPLICABLE,
+} from '../../config/module/building/bplicense.config';
+import { ENGINEERS_IN_FIRM, FIRM_KINDS, LICENCE_TYPES } from '../../config/module/building/licence-types.config';
+import { ADDRESS_LISTS, LicenseBp } from '../../model/building/license';
+import { DropDown } from '../../model/common/drop-down';
+import { applylicensebpservice } from '../../services/building/applylicense.service';
+import {
+  DocumentChange, changeDocuments, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
+  documentsOfMembership, documentsOfQualifications,
+} from '../../services/building/licence-documents';
+import { experienceFor } from '../../services/building/licence-look-ups';
+import { Fault, ageFault, experienceFault, isDeveloper, totalExperience } from '../../services/building/licence-rules';
+import { Reply } from '../../services/common/http/backend';
+import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
+import { isLookedUp } from '../../services/common/services/look-up';
+import { generateDropDownData } from '../../services/common/services/option-lists';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { ChecklistPage } from '../common/checklist/checklist.page';
+import { PINCODE, mobile, needed, shown, text } from '../common/wizard/fields';
+import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
+import { SameAs } from '../common/wizard/same-as';
+import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
+
+type Kind = 'Permanent' | 'Present';
+const KINDS: Kind[] = ['Permanent', 'Present'];
+
+const addressNames = (kind: Kind): AddressNames => ({
+  house: `houseName${kind}`, street: `streetName${kind}`, landmark: `landmarkName${kind}`, area: `areaName${kind}`,
+  country: `countryCode${kind}`, state: `stateCode${kind}`, district: `districtCode${kind}`, city: `cityCode${kind}`,
+  pincode: `pincode${kind}`,
+});
+const linesOf = (kind: Kind) => ADDRESS_LISTS.map((line) => line + kind);
+
+const NAMES = ['firstName', 'middleName', 'lastName'];
+const FIRM = ['firmName', 'natureOfFirm', 'firmPanCardNo', 'typeOfEngineerInFirm', 'firmExperience'];
+
+/** What can be changed in an application for a licence that exists; a migrated one has only its names closed. */
+const OPEN: Record<string, string[]> = {
+  '2': ['mobileNumber', 'mailId'],
+  '3': ['licenseType', 'edudetails', 'expdetails', 'mobileNumber', 'mailId'],
+  '4': [],
+};
+
+const upTo = (last: number, first = 0) => generateDropDownData(
+  Array.from({ length: last - first + 1 }, (_, i) => String(first + i)));
+
+/** A building professional applies for a licence, its renewal, another grade or a duplicate. */
+@Component({
+  selector: 'page-applylicense',
+  imports: [AddressFields, AllowedText, ChecklistPage, Field, FormSlide, FormSlides, IonContent, PageHeader,
+    RadioChoice, ReactiveFormsModule, RowList, SearchableChoice, SlideButtons, TranslatePipe],
+  templateUrl: './apply-license.page.html',
+  // A new licence stands inside a page of its own.
+  styles: ':host(:not(.ion-page)) { display: contents }',
+})
+export class applylicensePage extends WizardPage implements OnInit {
+  private readonly service = inject(applylicensebpservice);
+  private readonly userDetails = this.common.getUserDetails();
+  @ViewChild('permanent') private readonly permanent?: AddressFields;
+  @ViewChild('present') private readonly present?: AddressFields;
+
+  /** The licence that a search has found. */
+  licenseModelDataLoaded?: LicenseBp;
+
+  protected readonly successKey = 'COMMON_SUCCESSFULL_MSG_WITH_REQ_ID';
+  protected override readonly successTitle = 'Alert';
+  protected override readonly failureTitle = 'Error';
+  protected readonly processName = 'BPMLicenseRegistration';
+  protected readonly today = toIsoDay(new Date());
+  protected readonly addressNames = { Permanent: addressNames('Permanent'), Present: addressNames('Present') };
+  protected readonly houseLabel = { house: 'NEWSHOPS_EST_BUILDING_APART_NUM' };
+  protected readonly amount = AMOUNT;
+  protected readonly names = [['firstName', 'FIRST_NAME'], ['middleName', 'MIDDLE_NAME'], ['lastName', 'LAST_NAME']];
+  protected readonly developerTypes: Answer[] = [['0', 'INDIVIDUAL'], ['1', 'FIRM']];
+  protected readonly monthsOfYear = upTo(12, 1);
+  protected readonly monthsOfWork = upTo(12);
+  protected readonly yearsOfWork = upTo(50);
+  documents = documentsAtStart('1', false);
+  ulbs: DropDown[] = [];
+  licenseTypes: DropDown[] = [];
+  firmKinds: DropDown[] = [];
+  engineers: DropDown[] = [];
+  years: DropDown[] = [];
+  qualifications: DropDown[] = [];
+  /** The addresses that the citizen wants to change, and what stood there. */
+  readonly changed: Record<Kind, boolean> = { Permanent: false, Present: false };
+  private loadedAddresses: Reply = {};
+
+  readonly edudetails = new FormRows('EDUCATION_DETAIL', educationRow);
+  readonly expdetails = new FormRows('EXPERIENCE_DETAILS', experienceRow);
+  readonly form = new FormGroup({
+    licenseType: needed(), ulbCode: needed(), isAdharCardAvailable: text('0'),
+    adharCardNo: needed('', patternValidator('[0-9]{12}')),
+    firstName: needed('', KelmoraValidators.validName), middleName: text('', KelmoraValidators.validName),
+    lastName: needed('', KelmoraValidators.validName), dateOfBirth: needed(),
+    mobileCode: needed('91', Validators.maxLength(5)), mobileNumber: mobile(),
+    mailId: needed('', KelmoraValidators.validEmail), phone: text('', Validators.minLength(6), Validators.maxLength(15)),
+    ...Object.assign({}, ...KINDS.map((kind) => ({
+      [`houseName${kind}`]: needed(), [`streetName${kind}`]: text(), [`landmarkName${kind}`]: text(),
+      [`areaName${kind}`]: needed(), [`countryCode${kind}`]: needed(HOME_COUNTRY), [`stateCode${kind}`]: needed(HOME_STATE),
+      [`districtCode${kind}`]: needed(), [`cityCode${kind}`]: needed(), [`pincode${kind}`]: needed('', PINCODE),
+    }))),
+    totalExperience: shown('0'), currentlyServing: text('0'), isNocReceived: text('0'), companyAddress: text(),
+    paMembership: text('0'), professionalAffiliationDetails: text(), developerType: text('0'),
+    firmName: needed(), natureOfFirm: needed(), firmPanCardNo: needed('', patternValidator('[A-Z]{5}[0-9]{4}[A-Z]')),
+    typeOfEngineerInFirm: needed(), firmExperience: needed(),
+    edudetails: this.edudetails, expdetails: this.expdetails,
+  }) as FormGroup;
+  readonly sameAddress = new SameAs(
+    this.form, ADDRESS_LISTS.map((line) => [`${line}Present`, `${line}Permanent`]), () => this.present?.place.refresh());
+
+  get applicationType(): string {
+    return String(this.licenseModelDataLoaded?.applicationType || '1');
+  }
+
+  get isMigrated(): boolean {
+    return String(this.licenseModelDataLoaded?.isMigrated) === '1';
+  }
+
+  get isDeveloper(): boolean {
+    return isDeveloper(this.value('licenseType'));
+  }
+
+  get isFirm(): boolean {
+    return this.isDeveloper && this.is('developerType');
+  }
+
+  /** Whether the citizen has answered with "Yes". */
+  is(question: string): boolean {
+    return String(this.value(question)) === '1';
+  }
+
+  private value(name: string): unknown {
+    return this.form.controls[name].value;
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    if (this.licenseModelDataLoaded) {
+      this.showLicence(this.licenseModelDataLoaded);
+    } else {
+      const { ulbCode, mobileNo, emailId } = this.userDetails;
+      this.form.patchValue({ ulbCode, mobileNumber: mobileNo, mailId: emailId });
+    }
+    this.documents = documentsAtStart(this.applicationType, this.isMigrated);
+    this.expdetails.valueChanges.subscribe(() => this.recountTotalExp());
+    this.loadLists();
+  }
+
+  private showLicence(licence: LicenseBp): void {
+    const birth = parseDay(licence['dateOfBirth']);
+    this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
+      KINDS.map((kind, i) => [line + kind, String(licence[line]?.[i] ?? '')])));
+    this.edudetails.load(licence.bpmLicenseQualificationDtlsBean
+      // What they ask for may have changed since.
+      .map((row) => ({ ...row, requiredExperience: '', qualificationType: '' })));
+    this.expdetails.load(licence.bpmLicenseExperienceDtlsBean);
+    this.form.patchValue({
+      ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: birth ? toIsoDay(birth) : '',
+    });
+    const open = OPEN[this.applicationType];
+    this.common.setDisableFormControl(this.form, this.isMigrated ? NAMES
+      : open ? Object.keys(this.form.controls).filter((name) => !open.includes(name)) : []);
+    if (this.isGradeChange) {
+      this.form.patchValue({ licenseType: '' });
+    }
+  }
+
+  private get isGradeChange(): boolean {
+    return this.applicationType === '3';
+  }
+
+  private loadLists(): void {
+    const langId = this.userDetails.langId ?? LANG_ID;
+    const under = (parent: string) => this.common.getDropDownFromDBFromParentId(langId, 'CMN_LOOKUP_MST', parent);
+    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
+    void under(FIRM_KINDS).then((list) => (this.firmKinds = list));
+    void under(ENGINEERS_IN_FIRM).then((list) => (this.engineers = list));
+    void this.common.getDropDownFromDB(langId, 'SGVC_FIN_YEAR_MST').then((list) => (this.years = list));
+    void this.loadQualifications();
+    if (this.isGradeChange) {
+      this.licenseTypes = this.licenseModelDataLoaded?.licenseTypeList ?? [];
+    } else {
+      void under(LICENCE_TYPES).then((list) => (this.licenseTypes = list));
+    }
+  }
+
+  private async loadQualifications(): Promise<void> {
+    const type = String(this.value('licenseType') ?? '');
+    const list = type ? await this.common.getDropDownFromDBFromParentId(
+      this.userDetails.langId ?? LANG_ID, 'BPM_QUALIFICATION_MASTER', type) : [];
+    if (type === String(this.value('licenseType') ?? '')) {
+      this.qualifications = list;
+    }
+  }
+
+  // --- answers that change others ---
+
+  onLicenseTypeSelect(): void {
+    void this.loadQualifications();
+    // Every type has qualifications of its own.
+    this.edudetails.controls.forEach((row) => {
+      row.controls['qualification'].setValue('');
+      void this.lookUp(experienceFor({}), row);
+    });
+    this.change(documentsOfQualifications([]));
+    if (!this.isDeveloper) {
+      this.form.patchValue({ developerType: '0' });
+      this.change({ hidden: [FIRM_DOCUMENT, NO_OBJECTION_CERTIFICATE_IF_APPLICABLE] });
+    }
+  }
+
+  async onQulificationSelect(position: number): Promise<void> {
+    const licenseType = this.value('licenseType');
+    if (!licenseType) {
+      this.refuse(this.common.translateKey('SELECT_MSG', [this.text('LICENSE_TYPE')]), 'Error');
+      return;
+    }
+    await this.lookUp(experienceFor({ licenseType }), this.edudetails.at(position));
+    this.change(documentsOfQualifications(this.edudetails.getRawValue()));
+  }
+
+  getAge(): void {
+    const fault = ageFault(this.value('dateOfBirth'));
+    if (fault) {
+      this.form.patchValue({ dateOfBirth: '' });
+      this.tellFault(fault);
+    }
+  }
+
+  setAttachmentForFirm(): void {
+    this.change(documentsOfDeveloper(this.value('developerType')));
+  }
+
+  setAttachmentForNocReceived(): void {
+    this.change(documentsOfEmployer(
+      this.value('developerType'), this.is('currentlyServing') ? this.value('isNocReceived') : '0'));
+  }
+
+  setAttachmentForPAMembership(): void {
+    this.change(documentsOfMembership(this.value('paMembership')));
+  }
+
+  private change(documents: DocumentChange): void {
+    changeDocuments(this.checklist, documents);
+  }
+
+  /** Opens an address of the licence, or puts back what stood there. */
+  changeAddress(isChanged: boolean, kind: Kind): void {
+    this.changed[kind] = isChanged;
+    if (isChanged) {
+      this.common.setEnableFormControl(this.form, linesOf(kind));
+    } else {
+      this.form.patchValue(Object.fromEntries(linesOf(kind).map((name) => [name, this.loadedAddresses[name]])));
+      void (kind === 'Permanent' ? this.permanent : this.present)?.place.refresh();
+      if (!this.isMigrated) {
+        this.common.setDisableFormControl(this.form, linesOf(kind));
+      }
+    }
+    this.change(documentsOfAddress(this.changed.Permanent || this.changed.Present, this.isMigrated));
+  }
+
+  // --- rows ---
+
+  addEduDetails(): void {
+    if (this.common.validateAllFormArray(this.edudetails, 'EDUCATION_DETAILS_REQUIRED')) {
+      this.edudetails.addBlank();
+    }
+  }
+
+  removeEduDetails(position: number): void {
+    this.edudetails.removeAt(position);
+    this.change(documentsOfQualifications(this.edudetails.getRawValue()));
+  }
+
+  addExpDetails(): void {
+    if (this.common.checkFormArray(this.expdetails.at(-1).controls)) {
+      this.expdetails.addBlank();
+    }
+  }
+
+  recountTotalExp(): void {
+    this.form.patchValue({ totalExperience: totalExperience(this.expdetails.getRawValue()) });
+  }
+
+  // --- submission ---
+
+  mobileMessage(): string {
+    return mobileMessage(this.common, this.form.controls['mobileNumber']);
+  }
+
+  emailMessage(): string {
+    return emailMessage(this.common);
+  }
+
+  override async onClickSubmit(): Promise<void> {
+    if (this.isDeveloper || await this.knowsRequiredExperience()) {
+      super.onClickSubmit();
+    }
+  }
+
+  /** The rows of a loaded licence come without it, and a question may have been lost. */
+  private async knowsRequiredExperience(): Promise<boolean> {
+    const licenseType = this.value('licenseType');
+    for (const row of this.edudetails.controls) {
+      const { qualification } = row.controls;
+      if (licenseType && qualification.value && !isLookedUp(qualification)) {
+        await this.lookUp(experienceFor({ licenseType }), row);
+        if (!isLookedUp(qualification)) {
+          return false;
+        }
+      }
+    }
+    if (this.edudetails.enabled) {
+      this.change(documentsOfQualifications(this.edudetails.getRawValue()));
+    }
+    return true;
+  }
+
+  protected isComplete(): boolean {
+    const hidden = [
+      ...(this.isDeveloper ? ['edudetails'] : ['developerType']), ...(this.isFirm ? [] : FIRM),
+      ...(this.is('isAdharCardAvailable') ? [] : ['adharCardNo']),
+      ...(this.is('currentlyServing') ? [] : ['isNocReceived', 'companyAddress']),
+      ...(this.is('paMembership') ? [] : ['professionalAffiliationDetails']),
+      ...(this.permanent?.place.unneeded() ?? []), ...(this.present?.place.unneeded() ?? []),
+    ];
+    if (!this.isFormValid(hidden, ['firmExperience'])) {
+      return false;
+    }
+    const yearOf = (id: unknown) => this.years.find((year) => String(year.dropdownId) === String(id))?.dropdownValue;
+    const fault = experienceFault(
+      this.value('licenseType'), this.edudetails.getRawValue(), this.expdetails.getRawValue(), yearOf);
+    if (fault) {
+      this.tellFault(fault);
+    }
+    return !fault;
+  }
+
+  private tellFault({ key, words }: Fault): void {
+    this.refuse(this.common.translateKey(key, words), 'Error');
+  }
+
+  protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
+    const fields = fieldsOf(this.form);
+    const { userId } = this.userDetails;
+    /** Nothing goes for what a later answer has hidden. */
+    const unless = (isAsked: boolean, names: string[]) =>
+      (isAsked ? {} : Object.fromEntries(names.map((name) => [name, null])));
+    const record = Object.assign(new LicenseBp(), this.licenseModelDataLoaded, fields, {
+      applicationType: this.applicationType, middleName: fields['middleName'] || '', userId, portalUser: userId,
+      receiptNumber: null, requestId: null, portalRequestId: null, fromPortal: 'Y', langId: LANG_ID, locationCode: '1',
+      ...Object.fromEntries(ADDRESS_LISTS.map((line) => [line, KINDS.map((kind) => fields[line + kind])])),
+      addressTypeId: KINDS.map(() => 'ADDR006'),
+      ...unless(this.isFirm, FIRM), ...unless(this.is('isAdharCardAvailable'), ['adharCardNo']),
+      ...unless(this.is('currentlyServing'), ['companyAddress']),
+      ...unless(this.is('paMembership'), ['professionalAffiliationDetails']),
+      bpmLicenseQualificationDtlsBean: this.isDeveloper ? [] : this.edudetails.values(TO_STORE)
+        .map(({ qualificationType: _type, requiredExperience: _years, ...row }) => row),
+      bpmLicenseExperienceDtlsBean: this.expdetails.values(TO_STORE),
+      serviceName: 'handleSaveLicenseRegistrationRequest', documentAttachmentId: checklistId,
+    });
+    const saved = await firstValueFrom(this.service.saveLicenseApplication(record));
+    return saved && { ...saved, number: saved.ackReceiptNo };
+  }
+
+  protected override successText(number?: string): string {
+    return this.common.translateKey(this.successKey, [this.text('LIC_REG'), number]);
+  }
+}
+
+function educationRow(): FormGroup {
+  return new FormGroup({
+    qualification: needed(), instituteName: needed(), completionMonth: needed(), completionYear: needed(),
+    requiredExperience: shown(), qualificationDtlsId: shown('0'), qualificationType: shown(),
+  });
+}
+
+function experienceRow(): FormGroup {
+  return new FormGroup({
+    organizationName: text(), natureOfJob: text(), monthsOfExperience: text(), yearsOfExperience: text('0'),
+    experienceDtlsId: shown('0'),
+  });
+}

@@ -1,0 +1,104 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular';
+import { firstValueFrom } from 'rxjs';
+import { parseDay, toIsoDay } from '../../common/util/days';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { Field } from '../../components/field/field.component';
+import { RadioChoice } from '../../components/field/radio-choice.component';
+import { PageHeader } from '../../components/header/page-header.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
+import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { LANG_ID } from '../../config/common/common.config';
+import { LICENCE_TYPES } from '../../config/module/building/licence-types.config';
+import { LicenseBp } from '../../model/building/license';
+import { DropDown } from '../../model/common/drop-down';
+import { isSurrenderAllowed } from '../../services/building/licence-rules';
+import { surrenderservice } from '../../services/building/surrenderlicense.service';
+import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
+import { generateDropDownData } from '../../services/common/services/option-lists';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { mobile, needed, text } from '../common/wizard/fields';
+import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
+
+const DAYS = ['licenseIssueDate', 'licenseExpiryDate', 'dateOfBirth'];
+const CANCELLATION = ['cancellationType', 'cancellationRemarks', 'cancellationDate'];
+
+/** A professional gives up a licence: its holder is only shown, the reason and the date are asked for. */
+@Component({
+  selector: 'page-surrenderlicenseform',
+  imports: [Field, FormSlide, FormSlides, IonContent, PageHeader, RadioChoice, ReactiveFormsModule, SearchableChoice,
+    SlideButtons, TranslatePipe],
+  templateUrl: './surrender-license-form.page.html',
+})
+export class surrenderlicenseformPage extends WizardPage implements OnInit {
+  private readonly service = inject(surrenderservice);
+  private readonly userDetails = this.common.getUserDetails();
+  /** The licence that the search has found. */
+  LicenseModel?: LicenseBp;
+
+  protected readonly successKey = 'SURRENDER_LIC_SUCCESS';
+  protected override readonly successTitle = 'Alert';
+  protected override readonly failureTitle = 'Error';
+  protected readonly names = [['firstName', 'FIRSTNAME'], ['middleName', 'MIDDLENAME'], ['lastName', 'LASTNAME']];
+  protected readonly cancellationTypes = generateDropDownData(['Surrender']);
+  licenseTypes: DropDown[] = [];
+
+  readonly form = new FormGroup({
+    licenseType: needed(), isAdharCardAvailable: text('0'), adharCardNo: needed(),
+    firstName: needed('', KelmoraValidators.validName), middleName: text('', KelmoraValidators.validName),
+    lastName: needed('', KelmoraValidators.validName), dateOfBirth: needed(), mobileCode: text(), mobileNumber: mobile(),
+    mailId: needed('', KelmoraValidators.validEmail), phone: text(), licenseIssueDate: needed(),
+    cancellationType: needed(), cancellationRemarks: needed(), cancellationDate: needed(),
+  }) as FormGroup;
+
+  get hasAadhaar(): boolean {
+    return String(this.form.controls['isAdharCardAvailable'].value) === '1';
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    const licence = this.LicenseModel;
+    if (licence) {
+      DAYS.forEach((name) => {
+        const day = parseDay(licence[name]);
+        licence[name] = day ? toIsoDay(day) : licence[name];
+      });
+      this.form.patchValue(licence);
+      this.common.setDisableFormControl(this.form,
+        Object.keys(this.form.controls).filter((name) => !CANCELLATION.includes(name)));
+    }
+    void this.common.getDropDownFromDBFromParentId(this.userDetails.langId ?? LANG_ID, 'CMN_LOOKUP_MST', LICENCE_TYPES)
+      .then((list) => (this.licenseTypes = list));
+  }
+
+  chkSurrenderFromDate(): void {
+    const [issued, expires] = ['licenseIssueDate', 'licenseExpiryDate'].map((name) => this.LicenseModel?.[name]);
+    const day = this.form.controls['cancellationDate'];
+    if (!isSurrenderAllowed(day.value, issued, expires)) {
+      day.setValue('');
+      this.refuse(this.common.translateKey('SURRENDER_LIC_VALIDATIN_MSG', [issued, expires]));
+    }
+  }
+
+  mobileMessage(): string {
+    return mobileMessage(this.common, this.form.controls['mobileNumber']);
+  }
+
+  emailMessage(): string {
+    return emailMessage(this.common);
+  }
+
+  protected isComplete(): boolean {
+    return this.isFormValid(this.hasAadhaar ? [] : ['adharCardNo']);
+  }
+
+  protected async save(): Promise<SaveOutcome | undefined> {
+    const { userId, langId } = this.userDetails;
+    const saved = await firstValueFrom(this.service.searchSurrenderLicenseDetail(Object.assign(
+      new LicenseBp(), this.LicenseModel, this.LicenseModel ? this.form.value : this.form.getRawValue(),
+      { serviceName: 'handleSaveLicenseCancellation', ulbCode: this.common.getUlbCode(), userId, langId })));
+    return saved && { result: saved.errorMsg ? '-1' : '1', errorMsg: saved.errorMsg };
+  }
+}

@@ -1,0 +1,51 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { injectPageStack } from '../../common/nav/page-stack';
+import { PageHeader } from '../../components/header/page-header.component';
+import { NumberSearch, TypedNumber } from '../../components/number-search/number-search.component';
+import { LANG_ID } from '../../config/common/common.config';
+import { LicenseBp } from '../../model/building/license';
+import { DropDown } from '../../model/common/drop-down';
+import { surrenderservice } from '../../services/building/surrenderlicense.service';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+/** Finds the licence that a professional gives up. */
+@Component({
+  selector: 'page-surrenderlicensesearch',
+  imports: [IonContent, NumberSearch, PageHeader, TranslatePipe],
+  template: `
+    <app-page-header [heading]="'SURRENDER_LICENSE' | translate"></app-page-header>
+    <ion-content>
+      <app-number-search numberLabel="LICENSE_REGISTRATION_NUMBER" [ulbs]="ulbs" (searched)="onSearchClick($event)">
+      </app-number-search>
+    </ion-content>
+  `,
+})
+export class SurrenderLicensesearchPage implements OnInit {
+  private readonly navCtrl = injectPageStack();
+  private readonly common = inject(cmnServices);
+  private readonly service = inject(surrenderservice);
+  private readonly userDetails = this.common.getUserDetails();
+  ulbs: DropDown[] = [];
+
+  ngOnInit(): void {
+    this.common.translate();
+    void this.common.getulbFromDB(this.userDetails.langId ?? LANG_ID).then((list) => (this.ulbs = list));
+  }
+
+  async onSearchClick({ ulbCode, number }: TypedNumber): Promise<void> {
+    const { userId, langId } = this.userDetails;
+    const licence = await this.common.waitFor(this.service.searchSurrenderLicenseDetail(Object.assign(new LicenseBp(), {
+      ulbCode, licenseRegistrationNo: number, licenseRegistrationId: '0', userId, langId,
+      serviceName: 'handleLoadLicenseCancellationRequest',
+    })));
+    if (!licence || licence.errorMsg) {
+      void this.common.tellFailure(licence?.errorMsg);
+      return;
+    }
+    // The form takes the municipality from there.
+    this.common.setUlbCode(ulbCode);
+    void this.navCtrl.push('surrenderlicenseformPage', { LicenseModel: licence });
+  }
+}

@@ -1,0 +1,94 @@
+import {
+  EXPERIENCE_CERTIFICATE, FIRM_DOCUMENT, GRADUATION_CERTIFICATE, LOCAL_ADDRESS_PROOF,
+  NO_OBJECTION_CERTIFICATE_IF_APPLICABLE, OLD_LICENSE, PG_CERTIFICATE, PHOTO, PHOTO_ID_PROOF,
+  PROOF_OF_MEMBERSHIP_OF_PROFESSIONAL_ASSOCIATION,
+} from '../../config/module/building/bplicense.config';
+import { QualificationRow, smallestExperience } from './licence-rules';
+
+export const allDocuments = [
+  PHOTO, PHOTO_ID_PROOF, LOCAL_ADDRESS_PROOF, GRADUATION_CERTIFICATE, PG_CERTIFICATE, EXPERIENCE_CERTIFICATE,
+  NO_OBJECTION_CERTIFICATE_IF_APPLICABLE, PROOF_OF_MEMBERSHIP_OF_PROFESSIONAL_ASSOCIATION, FIRM_DOCUMENT, OLD_LICENSE,
+];
+const ON_ANSWERS = [
+  NO_OBJECTION_CERTIFICATE_IF_APPLICABLE, PROOF_OF_MEMBERSHIP_OF_PROFESSIONAL_ASSOCIATION, FIRM_DOCUMENT, OLD_LICENSE,
+];
+
+/** Which documents a form starts without, by the kind of application. */
+const HIDDEN_AT_START: Record<string, string[]> = {
+  '1': ON_ANSWERS,
+  '2': allDocuments,
+  '3': [PHOTO, PHOTO_ID_PROOF, LOCAL_ADDRESS_PROOF, ...ON_ANSWERS],
+  '4': allDocuments,
+};
+
+export interface DocumentsAtStart {
+  hideDocuments: string[];
+  visibleDocuments: string[];
+  mandatoryDocuments: string[];
+}
+
+/** The files of a migrated licence have never been seen here: everything can be handed in. */
+export function documentsAtStart(applicationType: unknown, isMigrated: boolean): DocumentsAtStart {
+  return isMigrated
+    ? { hideDocuments: [], visibleDocuments: allDocuments, mandatoryDocuments: [PHOTO_ID_PROOF, LOCAL_ADDRESS_PROOF] }
+    : {
+      hideDocuments: HIDDEN_AT_START[String(applicationType)] ?? ON_ANSWERS, visibleDocuments: [],
+      mandatoryDocuments: [],
+    };
+}
+
+/** What an answer does to the documents. Required and optional ones are shown. */
+export interface DocumentChange {
+  required?: string[];
+  optional?: string[];
+  hidden?: string[];
+}
+
+interface Checklist {
+  setAttachmentVisiblewithPresentState(ids: string[]): void;
+  setAttachmentHiddenwithPresentState(ids: string[]): void;
+  setAttachmentsMandatorywithPresentState(ids: string[]): void;
+  setAttachmentsNonMandatorywithPresentState(ids: string[]): void;
+}
+
+export function changeDocuments(checklist: Checklist | undefined, change: DocumentChange): void {
+  const { required = [], optional = [], hidden = [] } = change;
+  checklist?.setAttachmentHiddenwithPresentState(hidden);
+  checklist?.setAttachmentVisiblewithPresentState([...required, ...optional]);
+  checklist?.setAttachmentsMandatorywithPresentState(required);
+  checklist?.setAttachmentsNonMandatorywithPresentState(optional);
+}
+
+function requiredIf(condition: boolean, document: string): DocumentChange {
+  return condition ? { required: [document] } : { hidden: [document] };
+}
+
+export function documentsOfMembership(paMembership: unknown): DocumentChange {
+  return requiredIf(String(paMembership) === '1', PROOF_OF_MEMBERSHIP_OF_PROFESSIONAL_ASSOCIATION);
+}
+
+/** An individual's employer is asked for in another way. */
+export function documentsOfEmployer(developerType: unknown, isNocReceived: unknown): DocumentChange {
+  return String(developerType) === '0' ? {}
+    : requiredIf(String(isNocReceived) === '1', NO_OBJECTION_CERTIFICATE_IF_APPLICABLE);
+}
+
+export function documentsOfDeveloper(developerType: unknown): DocumentChange {
+  return String(developerType) === '1'
+    ? { required: [FIRM_DOCUMENT], hidden: [NO_OBJECTION_CERTIFICATE_IF_APPLICABLE] }
+    : { required: [NO_OBJECTION_CERTIFICATE_IF_APPLICABLE], hidden: [FIRM_DOCUMENT] };
+}
+
+/** The certificates that prove the qualifications as they stand now. */
+export function documentsOfQualifications(rows: QualificationRow[]): DocumentChange {
+  const proves = (type: string) => rows.some((row) => [type, 'B'].includes(String(row.qualificationType)));
+  const certificates: [string, boolean][] = [[GRADUATION_CERTIFICATE, proves('G')], [PG_CERTIFICATE, proves('PG')]];
+  const pick = (wanted: boolean) => certificates.filter(([, required]) => required === wanted).map(([id]) => id);
+  const experience = requiredIf(smallestExperience(rows) > 0, EXPERIENCE_CERTIFICATE);
+  return { required: [...pick(true), ...experience.required ?? []], optional: pick(false), hidden: experience.hidden };
+}
+
+/** A changed address needs its proof; so does every address of a migrated licence. */
+export function documentsOfAddress(isChanged: boolean, isMigrated: boolean): DocumentChange {
+  return requiredIf(isChanged || isMigrated, LOCAL_ADDRESS_PROOF);
+}

@@ -1,0 +1,76 @@
+import {
+  ageFault, experienceFault, hasQualifications, isSurrenderAllowed, largestExperience, smallestExperience,
+  totalExperience, typesOutOfReach,
+} from './licence-rules';
+
+const worked = (...rows: [years: unknown, months?: unknown][]) =>
+  rows.map(([yearsOfExperience, monthsOfExperience]) => ({ yearsOfExperience, monthsOfExperience }));
+const studied = (...rows: [year: unknown, month?: unknown, requiredExperience?: unknown][]) =>
+  rows.map(([completionYear, completionMonth, requiredExperience]) =>
+    ({ completionYear, completionMonth, requiredExperience }));
+/** Years stand for themselves here. */
+const yearOf = (id: unknown) => id;
+
+describe('the rules of licences', () => {
+  it.each([
+    ['2008-12-23', undefined],
+    ['2008-12-24', { key: 'AGE_VALIDATION_MSG', words: [17, 18] }],
+    ['2044-12-23', { key: 'VALID_DATE_MSG' }],
+    ['', undefined],
+  ])('somebody born on %s may apply on 23 December 2026: %j', (birth, fault) => {
+    expect(ageFault(birth, new Date(2026, 11, 23))).toEqual(fault);
+  });
+
+  it.each([
+    [worked(['0']), '0'],
+    [worked([0, 1], [0, 1]), '0.16'],
+    [worked([2, 6], ['1', undefined], [null, '']), '3.5'],
+  ])('%j add up to %s years', (rows, total) => expect(totalExperience(rows)).toBe(total));
+
+  it.each([
+    [studied([2015, 6]), 2019, 54],
+    [studied([2015, 12]), 2019, 48],
+    [studied([2014, 11], [2012, 3], [2012, 1]), 2026, 177],
+    [studied(['', 6], [2012, 3]), 2026, 0],
+    [studied(['gone', 6]), 2026, 0],
+  ])('%j leave room for work until %i: %i months', (rows, year, expected) => {
+    expect(largestExperience(rows, yearOf, new Date(year, 5, 1))).toBe(expected);
+  });
+
+  it('asks for the experience of the least demanding qualification', () => {
+    expect([[5, 2], [5, 0], [5, ''], ['', undefined]].map((years) =>
+      smallestExperience(years.map((requiredExperience) => ({ requiredExperience }))))).toEqual([2, 0, 5, 0]);
+  });
+
+  it.each([
+    ['1300091', [2010, 6, 1], worked([0, 4], [0, 4], [0, 4]), undefined],
+    ['1300091', [2010, 6, 2], worked([1, 11]), { key: 'BP_APPLY_LIC_NOT_ENOUGH_EXP', words: [2] }],
+    ['1300091', [2015, 6, 2], worked([4, 6]), undefined],
+    ['1300091', [2015, 6, 5], worked([4, 7]), { key: 'BP_APPLY_LIC_EDU_NOT_MATCH' }],
+    ['1300102', ['', '', 5], worked([3, 0]), undefined],
+  ] as const)('type %s, studied %j, worked %j: %j', (type, study, work, fault) => {
+    expect(experienceFault(type, studied([...study]), work, yearOf, new Date(2019, 0, 1))).toEqual(fault);
+  });
+
+  it('wants every qualification whole, but none of a developer', () => {
+    const whole = { qualification: '1', instituteName: 'College', completionMonth: '6', completionYear: '23' };
+    expect([[whole], [whole, { ...whole, instituteName: '' }], []].map((rows) => hasQualifications('1300091', rows)))
+      .toEqual([true, false, false]);
+    expect(hasQualifications('1300102', [])).toBe(true);
+  });
+
+  it.each([
+    ['1300094', ['1300092', '1300093']],
+    ['1300099', ['1300098', '1300100', '1300101']],
+  ])('lets type %s change to %j', (type, expected) => {
+    const all = Array.from({ length: 14 }, (_, i) => String(1300090 + i));
+    expect(all.filter((one) => !typesOutOfReach(type).includes(one))).toEqual(expected);
+  });
+
+  it.each([
+    ['2026-01-10', true], ['2027-01-09', true], ['2026-01-09', false], ['2027-01-10', false], ['', true],
+  ])('a licence of 2026 can be given up from %s on: %s', (day, allowed) => {
+    expect(isSurrenderAllowed(day, '2026-01-10', '2027-01-09T10:00:00')).toBe(allowed);
+    expect(isSurrenderAllowed(day, '', undefined)).toBe(true);
+  });
+});

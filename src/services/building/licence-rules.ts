@@ -1,0 +1,107 @@
+import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
+import {
+  DEVELOPER, clerkOfWork, other, structuralEngineer, supervisor,
+} from '../../config/module/building/licence-types.config';
+
+const OF_AGE = 18;
+
+/** Why something can't be accepted: the key of a text and the words that go into it. */
+export interface Fault {
+  key: string;
+  words?: (string | number)[];
+}
+
+export interface ExperienceRow {
+  monthsOfExperience?: unknown;
+  yearsOfExperience?: unknown;
+}
+
+export interface QualificationRow {
+  qualification?: unknown;
+  instituteName?: unknown;
+  completionMonth?: unknown;
+  /** Id of a year. */
+  completionYear?: unknown;
+  requiredExperience?: unknown;
+  qualificationType?: unknown;
+}
+
+/** The calendar year that an id stands for. */
+export type YearOf = (id: unknown) => unknown;
+
+const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
+const months = (row: ExperienceRow) =>
+  (Number(row.yearsOfExperience) || 0) * 12 + (Number(row.monthsOfExperience) || 0);
+const rounded = (years: number) => Math.round(years * 100) / 100;
+
+export function isDeveloper(licenseType: unknown): boolean {
+  return String(licenseType) === DEVELOPER;
+}
+
+export function ageFault(dateOfBirth: unknown, today = new Date()): Fault | undefined {
+  const birth = parseDay(dateOfBirth);
+  if (!birth) {
+    return undefined;
+  }
+  const age = ageOn(birth, today);
+  return isFuture(birth, today) ? { key: 'VALID_DATE_MSG' }
+    : age < OF_AGE ? { key: 'AGE_VALIDATION_MSG', words: [age, OF_AGE] } : undefined;
+}
+
+/** In years, as it is shown and stored: rounded after every row, so that three times 4 months are 0.99. */
+export function totalExperience(rows: ExperienceRow[]): string {
+  return String(rows.reduce((total, row) => rounded(total + months(row) / 12), 0));
+}
+
+/** The years that the least demanding qualification asks for. Those for which the server has no rule don't count. */
+export function smallestExperience(rows: QualificationRow[]): number {
+  const asked = rows.map((row) => row.requiredExperience).filter(isGiven).map(Number);
+  return asked.length ? Math.min(...asked) : 0;
+}
+
+/** In months, from the earliest qualification to the end of this year. */
+export function largestExperience(rows: QualificationRow[], yearOf: YearOf, today = new Date()): number {
+  if (!isGiven(rows[0]?.completionYear)) {
+    return 0;
+  }
+  const known = rows.map((row) => ({ year: Number(yearOf(row.completionYear)), month: Number(row.completionMonth) }))
+    .filter(({ year }) => year > 0);
+  const first = known.reduce((earliest, one) => (one.year < earliest.year ? one : earliest), known[0]);
+  return first ? Math.abs(today.getFullYear() - first.year) * 12 + Math.abs(12 - first.month) : 0;
+}
+
+/** Whether the experience fits the qualifications; nobody asks a developer for either. Counted in whole months. */
+export function experienceFault(
+  licenseType: unknown, qualifications: QualificationRow[], experiences: ExperienceRow[], yearOf: YearOf,
+  today = new Date(),
+): Fault | undefined {
+  if (isDeveloper(licenseType)) {
+    return undefined;
+  }
+  const total = experiences.reduce((sum, row) => sum + months(row), 0);
+  if (total > largestExperience(qualifications, yearOf, today)) {
+    return { key: 'BP_APPLY_LIC_EDU_NOT_MATCH' };
+  }
+  const needed = smallestExperience(qualifications);
+  return total < needed * 12 ? { key: 'BP_APPLY_LIC_NOT_ENOUGH_EXP', words: [needed] } : undefined;
+}
+
+/** At least one qualification, and none that was only begun. */
+export function hasQualifications(licenseType: unknown, rows: QualificationRow[]): boolean {
+  return isDeveloper(licenseType) || (rows.length > 0 && rows.every((row) =>
+    [row.qualification, row.instituteName, row.completionMonth, row.completionYear].every(isGiven)));
+}
+
+/** The licence types that a change of grade does not offer: the present one and those of other families. */
+export function typesOutOfReach(licenseType: unknown): string[] {
+  const type = String(licenseType);
+  const families = [structuralEngineer, clerkOfWork, supervisor];
+  const own = families.find((family) => family.includes(type)) ?? supervisor;
+  return [...families.filter((family) => family !== own).flat(), type, ...other];
+}
+
+/** A licence can be given up on any day of its validity. A bound that is no date limits nothing. */
+export function isSurrenderAllowed(day: unknown, issued: unknown, expires: unknown): boolean {
+  const [given, first, last] = [day, issued, expires].map(parseDay);
+  return !given || ((!first || compareDays(first, given) <= 0) && (!last || compareDays(given, last) <= 0));
+}
