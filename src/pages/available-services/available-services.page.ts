@@ -5,6 +5,7 @@ import { BaseComponent } from '../../common/overlays/base.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { TranslateService } from '../../services/common/translate/translate.service';
 import { SERVICES, ServiceRow } from './services.data';
 
 /** Tells a visitor what the app offers after a login. */
@@ -51,7 +52,8 @@ export class AvailableServicesPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   @ViewChild(PageHeader) private readonly nav!: PageHeader;
-  langId = '1';
+  /** Starts in the language of the screen. */
+  langId = inject(TranslateService).currentLang === 'vd' ? '2' : '1';
   serviceList: ServiceRow[] = [];
 
   ngOnInit(): void {
