@@ -1,6 +1,6 @@
 import { Page } from '@playwright/test';
-import { checkScreen, expect, openByAddress, test } from './app';
-import { choose } from './forms';
+import { checkScreen, expect, login, openByAddress, test } from './app';
+import { choose, form as dynamicForm, openEntry } from './forms';
 
 const PICTURE = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64');
 
@@ -113,4 +113,72 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   for (const name of ['corner.gif', 'three.gif', 'four.gif', 'five.gif']) {
     await expect(page.locator('page-attachmentlist')).toContainText(name);
   }
+});
+
+for (const [language, tile, entry, tracking, send, words] of [
+  ['English', 'Complaints and Grievance', 'New Complaint', 'Track Status', 'Submit',
+    ['City', 'Zone', 'Ward', 'Complaint Category', 'Complaint Sub Category', 'Complaint Location', 'East Zone', 'Ward 1',
+      'Roads and footpaths', 'Pothole', 'Stray animals', 'Stray dogs', 'Market Road']],
+  ['वंदाराई', 'शिकायतें', 'नई शिकायत', 'स्थिति देखें', 'जमा करें',
+    ['शहर', 'ज़ोन', 'वार्ड', 'शिकायत की श्रेणी', 'शिकायत की उप श्रेणी', 'शिकायत की जगह', 'पूर्वी ज़ोन', 'वार्ड 1',
+      'सड़क और फुटपाथ', 'सड़क पर गड्ढा', 'आवारा पशु', 'आवारा कुत्ते', 'बाज़ार के पास']],
+] as const) {
+  test(`a citizen lodges a complaint with three photos and finds it, in ${language}`, async ({ page, sandbox }) => {
+    const [, zone, ward, category, subCategory, location, east, first, roads, hole, animals, dogs, place] = words;
+    await login(page, '9000000001', { language });
+    await openEntry(page, tile, entry);
+    const screen = dynamicForm(page);
+    const submit = async () => {
+      await screen.getByRole('button', { name: send }).click();
+      await page.locator('ion-alert button').last().click();
+    };
+    await choose(page, zone, east);
+    await choose(page, ward, first);
+    await choose(page, category, animals);
+    await choose(page, subCategory, dogs);
+    await screen.getByLabel(location).fill(place);
+    await takePhotos(page, 'one.gif', 'two.gif', 'three.gif');
+    await submit();
+    await answer(page, 'Resolver');
+    expect(sandbox.requests.map((one) => one['serviceName'])).not.toContain('SAVE_MOBILE_ATTACHMENT');
+    await choose(page, category, roads);
+    await choose(page, subCategory, hole);
+    await checkScreen(page);
+    sandbox.switch({ serviceName: 'saveCngMobileApp', mode: 'refuse', errorMsg: 'Closed for repairs', times: 1 });
+    await submit();
+    await answer(page, 'Closed for repairs');
+    await submit();
+    const number = /CMP\d+/.exec(await page.locator('ion-alert', { hasText: 'CMP' }).innerText())![0];
+    await answer(page, number);
+    const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'saveCngMobileApp')!;
+    const { cngComplainAndGrievanceTxnBean: complaint } = sent;
+    expect(sent).toMatchObject({ ulbCode: '46' });
+    expect(sandbox.requests.findLast((one) => one['wardId']))
+      .toMatchObject({ serviceName: 'getEmployeeFromCategoryAndWardPortalApp', ulbCode: '46', langId: '1' });
+    expect(complaint).toMatchObject({ serviceName: 'saveCngMobileApp', wardId: '460011', mobileNo: '9000000001' });
+    expect(sandbox.state.find('file', complaint['attachmentId'], 'no photos')['files']).toHaveLength(3);
+    await expect(page.locator('app-dynamic-form')).toHaveCount(0);
+
+    await page.locator('page-dynamic-home .tiles').getByRole('button', { name: tile }).click();
+    await page.getByRole('button', { name: tracking }).click();
+    await page.locator('article', { hasText: number }).getByRole('button').click();
+    await page.locator('page-viewattachment button').click();
+    await expect(page.locator('page-attachmentlist .file')).toHaveCount(3);
+  });
+}
+
+test('the demo municipality has the categories of headquarters; street lights have a supplier', async ({ page }) => {
+  await login(page);
+  await openEntry(page, 'Complaints and Grievance', 'New Complaint');
+  const screen = dynamicForm(page);
+  await expect(screen.getByLabel('Mobile Number')).toBeDisabled();
+  await choose(page, 'Complaint Category', 'Street lights');
+  await answer(page, 'Street Light Supplier');
+  await expect(screen.getByRole('button', { name: 'Complaint Category' })).toContainText('Select');
+  await choose(page, 'City', 'Demo Municipality');
+  await screen.getByRole('button', { name: 'Complaint Category' }).click();
+  const options = page.locator('page-searchdd');
+  await expect(options).toContainText('Online payment');
+  await expect(options).not.toContainText('Pothole');
+  await expect(options).not.toContainText('Stray animals');
 });

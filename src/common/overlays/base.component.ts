@@ -41,11 +41,15 @@ export class BaseComponent {
     void this.presentAlert(title, message, [this.button(okText, 'Ok clicked', okHandler, okArgument)]);
   }
 
-  /** Shows a text with these buttons, the last one the way on; settles with the position of the one that was tapped. */
-  showButtons(title: string, message: unknown, buttons: string[]): Promise<number> {
+  /**
+   * Shows a text with these buttons, the last one the way on; settles with the position of the one that was tapped.
+   * Where the question may stay open, a tap beside it closes it too, and settles with -1.
+   */
+  showButtons(title: string, message: unknown, buttons: string[], mayStayOpen = false): Promise<number> {
     return new Promise((chosen, failed) => {
-      this.presentAlert(title, message, buttons.map((text, position) => ({ text, handler: () => chosen(position) })))
-        .catch(failed);
+      const choices = buttons.map((text, position) => ({ text, handler: () => chosen(position) }));
+      this.presentAlert(title, message, choices, [], mayStayOpen)
+        .then((alert) => alert.onDidDismiss()).then(() => chosen(-1)).catch(failed);
     });
   }
 
@@ -129,14 +133,14 @@ export class BaseComponent {
 
   private async presentAlert(
     title: string, message: unknown, buttons: { text: string; handler: (value?: unknown) => void }[],
-    inputs: AlertInput[] = [],
+    inputs: AlertInput[] = [], backdropDismiss = false,
   ): Promise<HTMLIonAlertElement> {
     const closes = openOverlays.add();
     try {
       const alert = await this.alertCtrl.create({
         header: title,
         message: asMarkup(message),
-        backdropDismiss: false,
+        backdropDismiss,
         inputs,
         buttons: buttons.map((button) => ({
           text: button.text,

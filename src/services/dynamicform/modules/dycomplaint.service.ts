@@ -1,0 +1,73 @@
+import { Injectable, inject } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import {
+  DEMO_ULB_CODE, HQR_ULB_CODE, STREET_LIGHTS_URL, URL_TARGET_SYSTEM,
+} from '../../../config/common/common.config';
+import { Device } from '../../../platform/device';
+import { InAppBrowser } from '../../../platform/in-app-browser';
+import { ComplaintService } from '../../complaint/complaint.service';
+import { FIND_RESOLVER, resolverFault } from '../../complaint/resolver';
+import { FormPage } from '../form-page';
+import { FormRules, fill } from '../rule-tools';
+
+const STREET_LIGHTS = '5';
+const ELSEWHERE = 'Please register your compliant on Street Light Supplier Consumer Complaint Registration Page for Street '
+  + 'Lights/Bulbs and maintenance.';
+
+/** The rules of the form that lodges a complaint. */
+@Injectable()
+export class DyComplaintService extends FormRules {
+  private readonly complaints = inject(ComplaintService);
+  private readonly browser = inject(InAppBrowser);
+  private readonly device = inject(Device);
+
+  override onPageLoad(form: FormGroup, page: FormPage): void {
+    super.onPageLoad(form, page);
+    // Another number would not be kept: the account's own is the one that goes out.
+    page.disbleControl(['mobileNo']);
+  }
+
+  /** The demo municipality has the categories of headquarters. */
+  setCategoryForHQR(form: FormGroup): void {
+    const categories = this.page.getControlDetails('complainCategoryId');
+    if (categories && String(this.value('cityId')) === DEMO_ULB_CODE) {
+      const { langId = '1' } = this.common.getUserDetails();
+      // Asked last, so it stays, whenever the form's own list arrives.
+      void this.page.dcs.fillChild(categories, this.complaints.getCategoryHqrFromDB(HQR_ULB_CODE, langId));
+    }
+    fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
+  }
+
+  /** Street lights have a supplier, who takes complaints on a page of his own. */
+  async onCategoryChange(form: FormGroup): Promise<void> {
+    if (String(this.value('complainCategoryId')) !== STREET_LIGHTS) {
+      return;
+    }
+    const answer = await (STREET_LIGHTS_URL
+      ? this.common.showButtons(this.text('Info'), `${ELSEWHERE} <br>Redirect to the page now?`, ['No', 'Yes'], true)
+      : this.common.showButtons(this.text('Info'), ELSEWHERE, [this.text('Ok')], true));
+    if (answer < 0) {
+      return;
+    }
+    fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
+    if (answer === 1 && this.device.platform !== 'desktop') {
+      this.browser.open(STREET_LIGHTS_URL, URL_TARGET_SYSTEM, (open) => open());
+    }
+  }
+
+  /** Sends the form itself, once an officer is known to look after it: nothing is left for the form to send. */
+  async validateandSubmit(form: FormGroup): Promise<false> {
+    fill(form, { serviceName: FIND_RESOLVER, mobileNo: this.common.getUserDetails().mobileNo });
+    const fault = await resolverFault(this.common, form.getRawValue());
+    if (fault) {
+      void this.common.tell(fault, fault === 'TRY_LATER' ? 'Error' : 'Alert');
+      return false;
+    }
+    // An id that is left from an earlier try would bring back photos that were taken out since.
+    fill(form, { serviceName: this.page.applicationMenu.onSaveServiceName, checklistId: null, attachmentId: null });
+    // The form follows the upload of its photos by itself.
+    await (this.page.attachmentPage?.multiAttachmentList.length ? this.page.attachmentPage.onSubmit()
+      : this.page.processForm());
+    return false;
+  }
+}
