@@ -140,6 +140,29 @@ test('what was paid, or may have been, can\'t be paid again', async ({ page, san
   await quick.locator('.page-back').click();
   await closeAlert(page, 'There is an error');
   await expect(payButton).toBeHidden();
-  await dues.getByRole('button', { name: 'Refresh' }).click();
+  await dues.getByRole('button', { name: 'Try again' }).click();
   await expect(dues.getByText('No Record Found')).toBeVisible();
+});
+
+test('a bank that cuts its page off from the app can still be paid, once', async ({ page, context, sandbox }) => {
+  await login(page);
+  await tab(page, 'My Services');
+  await link(page, 'Property Tax Payment', '4600101');
+  await closeAlert(page, 'processed successfully');
+  await tab(page, 'Home');
+  await page.getByText('Quick Payment').click();
+  const cards = page.locator('page-makepayment article');
+  const asked = () => sandbox.requests.filter((one) => one['serviceName'] === 'PORTAL_GET_USER_DUES').length;
+  const [portal] = await Promise.all([page.waitForEvent('popup'), cards.getByText('Pay Now').click()]);
+  const payment = new URL(portal.url());
+  await context.route('**/bank', (route) => route.fulfill({
+    contentType: 'text/html', body: 'Bank', headers: { 'Cross-Origin-Opener-Policy': 'same-origin' },
+  }));
+  await portal.goto(`${sandbox.address}/bank`);
+  // To the app the page has gone now; the citizen pays there all the same, and comes back.
+  await expect.poll(asked).toBe(2);
+  await expect(cards).toHaveCount(1);
+  await portal.goto(`${payment}&paid=1`);
+  await page.evaluate('void dispatchEvent(new Event("focus"))');
+  await expect(page.locator('page-makepayment')).toContainText('No Record Found');
 });

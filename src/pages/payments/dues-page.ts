@@ -113,10 +113,10 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     }
   }
 
-  protected reload(): void {
+  protected readonly reload = () => {
     this.nextPage = 1;
     void this.loadPendingPayments();
-  }
+  };
 
   readonly more = () => this.doInfinite();
 

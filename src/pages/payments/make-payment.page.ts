@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { IonContent, IonFooter } from '@ionic/angular';
 import { Endless } from '../../components/endless/endless.component';
 import { PageHeader } from '../../components/header/page-header.component';
+import { Nothing } from '../../components/nothing/nothing.component';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { SearchStatusPage } from '../common/search-status/search-status.page';
 import { DuesPage } from './dues-page';
@@ -9,7 +10,7 @@ import { DuesPage } from './dues-page';
 /** The dues of every service. */
 @Component({
   selector: 'page-makepayment',
-  imports: [Endless, IonContent, IonFooter, PageHeader, SearchStatusPage, TranslatePipe],
+  imports: [Endless, IonContent, IonFooter, Nothing, PageHeader, SearchStatusPage, TranslatePipe],
   templateUrl: './dues.page.html',
   styleUrl: './payments.css',
 })

@@ -3,7 +3,6 @@ import { FormsModule } from '@angular/forms';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { refreshCircle } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
 import { MODULE_APP_MAPPING } from '../../config/common/applicationList.config';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
@@ -79,11 +78,9 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
   async onSearchClick(): Promise<void> {
     const request = ++this.latest;
     const { fullName, ulbCode, userId } = this.common.getUserDetails();
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const history = await firstValueFrom(this.payments.trackPaymentHistory(Object.assign(new Payment(), {
+    const history = await this.common.waitFor(this.payments.trackPaymentHistory(Object.assign(new Payment(), {
       userName: fullName, ulbCode, userId, langId: LANG_ID, serviceName: 'PG_GET_TXN_HISTORY',
-    })), { defaultValue: undefined });
-    await loader.dismiss();
+    })));
     if (request !== this.latest) {
       return;
     }
@@ -126,10 +123,7 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
   }
 
   private async openReceipt(trackId: string): Promise<void> {
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const receipt = await firstValueFrom(this.documents.getDocData(trackId), { defaultValue: undefined });
-    await loader.dismiss();
-    await this.processDoc(receipt);
+    await this.processDoc(await this.common.waitFor(this.documents.getDocData(trackId)));
   }
 
   private async checkStatus(row: CardRow): Promise<void> {

@@ -179,9 +179,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     }
     this.forget();
     const search = this.latest;
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const found = await firstValueFrom(this.payments.getSearchForQuickPayment(this.request(this.service!)));
-    await loader.dismiss();
+    const found = await this.common.waitFor(this.payments.getSearchForQuickPayment(this.request(this.service!)));
     if (search !== this.latest) {
       return;
     }

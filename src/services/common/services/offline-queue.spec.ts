@@ -74,6 +74,19 @@ describe('requests that wait for the network', () => {
     expect(waiting()).toEqual([]);
   });
 
+  it('never go out in the name of the next citizen', async () => {
+    await keepDocument('Licence', 'a1');
+    await keep('Licence', 'a', true);
+    answers = [{ Result: '1', checkListId: 'A' }, saved];
+    queue.compress = async (text) => {
+      // Another citizen logs in while the document is made ready.
+      TestBed.inject(LoginService).setUserDetails(Object.assign(new LoginResponse(), { userId: 'u2' }));
+      return text;
+    };
+    await queue.checkForOfflineService();
+    expect([sent, waiting()]).toEqual([[], ['a']]);
+  });
+
   it('take their own documents along, also when two have one name', async () => {
     await keepDocument('Licence', 'a1');
     await keepDocument('Licence', 'a2');

@@ -77,11 +77,15 @@ export class OfflineQueue {
       this.log.test('checkForOfflineService no offline transaction recorded for this user...');
     }
     for (const application of applications) {
-      const isSameCitizen = this.login.getUserDetails().userId === userId;
-      if (!isSameCitizen || !(await this.processApplication(application))) {
+      if (!this.isLoggedIn(userId) || !(await this.processApplication(application))) {
         return;
       }
     }
+  }
+
+  /** What one citizen has entered never goes out in the name of the next. */
+  private isLoggedIn(userId: unknown): boolean {
+    return this.login.getUserDetails().userId === userId;
   }
 
   /** True when the next one may follow. */
@@ -95,6 +99,9 @@ export class OfflineQueue {
         return false;
       }
       request[isChecklist ? 'checklistId' : 'attachmentId'] = id;
+    }
+    if (!this.isLoggedIn(application['USER_ID'])) {
+      return false;
     }
     const server = String(application['SERVER_NAME'] ?? '');
     const answer = await firstValueFrom(this.calls.submit(request, server), { defaultValue: undefined });
@@ -118,6 +125,9 @@ export class OfflineQueue {
       send: async (row, chainId, position) => {
         const document = JSON.parse(String(row['ATTACH_JSON']));
         document[isChecklist ? 'fileContent' : 'attachcontent'] = await this.compress(String(row['ATTACH_BASE64']));
+        if (!this.isLoggedIn(row['USER_ID'])) {
+          return undefined;
+        }
         return isChecklist ? sendChecklistDocument(this.checklists, document, chainId, position)
           : sendAttachment((request) => this.calls.submit(request), document, chainId, position);
       },
