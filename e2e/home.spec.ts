@@ -115,17 +115,30 @@ test('a page that can not be fetched says so below the bar, and one that comes t
   expect((await notice.boundingBox())!.y).toBeGreaterThanOrEqual(bar.y + bar.height);
   await page.unroute('**/chunk-*.js');
 
-  let arrive: () => void = () => undefined;
-  await page.route('**/chunk-*.js', async (route) => {
-    await new Promise<void>((go) => (arrive = go));
-    await route.continue();
-  }, { times: 1 });
+  const hold = async () => {
+    let arrive: () => void = () => undefined;
+    await page.route('**/chunk-*.js', async (route) => {
+      await new Promise<void>((go) => (arrive = go));
+      await route.continue();
+    }, { times: 1 });
+    return () => arrive();
+  };
+  const noticesArrive = await hold();
+  await home.getByRole('button', { name: 'Notification' }).click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  noticesArrive();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(home).toBeVisible();
+
+  const newsArrive = await hold();
   await home.getByRole('button', { name: 'News' }).click();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await home.locator('.tiles button').nth(6).click();
   await expect(page.locator('page-dynamic-menu li').first()).toBeVisible();
   await expect(notice).toHaveCount(0);
-  arrive();
+  newsArrive();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.goBack();
   await expect(page.locator('page-tabs > nav')).toBeVisible();

@@ -22,7 +22,7 @@ export type PageParams = Record<string, unknown>;
 interface Moves {
   opening: Set<Type<unknown>>;
   leaving?: Promise<boolean>;
-  /** The latest tap: a page that is still being fetched for an earlier one doesn't open any more. */
+  /** The tap whose page is being fetched: one that comes for an earlier tap doesn't open any more. */
   asked?: symbol;
 }
 
@@ -113,6 +113,13 @@ export class PageStack {
     return this.moves.opening.size > 0 || this.nav.canGoBack();
   }
 
+  /** Lets a page that is still being fetched not open; false when there is none. */
+  giveUp(): boolean {
+    const waits = !!this.moves.asked;
+    this.moves.asked = undefined;
+    return waits;
+  }
+
   private async leave(): Promise<boolean> {
     return await this.canGoBack() && this.nav.pop();
   }
@@ -136,7 +143,11 @@ export class PageStack {
     const asked = Symbol();
     this.moves.asked = asked;
     const fetched = typeof page === 'string' ? await this.fetching.of(load(page)) : { found: page };
-    if (!fetched || this.moves.asked !== asked || !isShown(this.element)) {
+    const isLatest = this.moves.asked === asked;
+    if (isLatest) {
+      this.moves.asked = undefined;
+    }
+    if (!fetched || !isLatest || !isShown(this.element)) {
       return 'late';
     }
     if (!fetched.found) {

@@ -106,7 +106,7 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
     const pages = new PageStack(stack, this.registry, this.fetching, element);
     if (await pages.canGoBack()) {
       await pages.pop();
-    } else {
+    } else if (!pages.giveUp()) {
       this.common.logout();
     }
   }

@@ -15,22 +15,20 @@ export class LeavingPages {
   private readonly toasts = inject(Toasts);
   private readonly translations = inject(TranslateService);
   private readonly removers = new Map<HTMLElement, () => void>();
-  /** Pages in which something may have been entered that is lost when they go. */
-  private readonly entered = new Set<HTMLElement>();
   /** The page whose warning can be seen, and the warning. */
   private warned?: { page: HTMLElement; toast: Promise<HTMLIonToastElement> };
 
   constructor() {
     // A reload or a closed tab asks in the browser's own words.
     addEventListener('beforeunload', (event) => {
-      if ([...this.entered].some((page) => page.isConnected && page.querySelector('.ng-dirty'))) {
+      if (document.querySelector('[data-entry] .ng-dirty')) {
         event.preventDefault();
       }
     });
   }
 
   withConfirmation(navCtrl: PageStack, navBar?: NavBar, warning = 'GO_BACK_ALERT'): void {
-    this.entered.add(navCtrl.element);
+    navCtrl.element.dataset['entry'] = '';
     this.register(navCtrl, navBar, () => {
       if (this.warned?.page === navCtrl.element) {
         void this.pop(navCtrl);
@@ -58,7 +56,6 @@ export class LeavingPages {
     if (page) {
       this.removers.get(page)?.();
       this.removers.delete(page);
-      this.entered.delete(page);
     }
     this.events.publish('registerBackButtonAction');
   }
