@@ -38,11 +38,12 @@ export class Toasts {
     return notice.toast;
   }
 
-  /** Browsers open a window only for a tap: this notice asks for one. */
+  /** Browsers open a window only for a tap: this notice asks for one, and stays until it has an answer. */
   offer(key: string, open: () => void, cancelled?: () => void): void {
     void this.toastCtrl.create({
       message: asMarkup(this.translations.instant(key)),
       position: 'bottom',
+      cssClass: 'offer',
       buttons: [
         { text: this.translations.instant('Cancel'), role: 'cancel', handler: cancelled },
         { text: this.translations.instant('OPEN'), handler: open },
