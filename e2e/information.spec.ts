@@ -66,6 +66,26 @@ test('tracking in Vandarai is the same, in its own words', async ({ page, sandbo
     .toMatchObject({ registrationNumber: 'CMP260001', langId: '1' });
 });
 
+test('a document that comes after its page was left says and opens nothing', async ({ page, sandbox }) => {
+  await login(page);
+  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.getByRole('button', { name: 'Track Status' }).click();
+  await page.locator('page-trackstatus article', { hasText: 'CMP260001' }).getByRole('button').click();
+  await page.getByRole('button', { name: 'Uploaded Document' }).click();
+  const files = page.locator('page-attachmentlist');
+  sandbox.switch({ serviceName: 'fetchAttachmentForMobileApp', mode: 'slow', ms: 1500, times: 1 });
+  const answered = page.waitForResponse((response) =>
+    !!response.request().postData()?.includes('fetchAttachmentForMobileApp'));
+  await files.getByRole('button', { name: 'corner.gif' }).click();
+  await files.locator('.page-back').click();
+  await expect(files).toHaveCount(0);
+  await (await answered).finished();
+  // By now a toast would stand there.
+  await page.locator('page-trackstatusdetails').getByRole('tab', { name: 'History' }).click();
+  await expect(page.locator('timeline-item')).toHaveCount(3);
+  await expect(page.locator('ion-toast')).toHaveCount(0);
+});
+
 test('the dashboard leads to the requests that it counts', async ({ page }) => {
   await login(page);
   await page.getByRole('button', { name: 'Dashboard' }).click();

@@ -4,6 +4,7 @@ import { addIcons } from 'ionicons';
 import { checkmark, checkmarkCircle, ellipseOutline, refresh } from 'ionicons/icons';
 import { PageStack } from '../../../common/nav/page-stack';
 import { PageHeader } from '../../../components/header/page-header.component';
+import { Nothing } from '../../../components/nothing/nothing.component';
 import { Item, SelectSearchable } from '../../../components/select-searchable/select-searchable.component';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
@@ -11,7 +12,8 @@ import { TranslatePipe } from '../../../services/common/translate/translate.pipe
 /** The options of a searchable field: one tap chooses, or several are confirmed together. */
 @Component({
   selector: 'select-searchable-page',
-  imports: [IonContent, IonIcon, IonInfiniteScroll, IonInfiniteScrollContent, IonSpinner, PageHeader, TranslatePipe],
+  imports: [IonContent, IonIcon, IonInfiniteScroll, IonInfiniteScrollContent, IonSpinner, Nothing, PageHeader,
+    TranslatePipe],
   templateUrl: './select-searchable.page.html',
   styleUrl: './select-searchable.page.css',
 })
