@@ -101,6 +101,15 @@ test('who finds an evening taken asks to be told when it is free', async ({ page
   await screen.getByRole('button', { name: 'Select for Notice' }).click();
   await expect(screen.getByLabel('Full Name')).toHaveValue('Meera Rao');
   await checkScreen(page);
+  // Without an answer the month that was in view stays, with what was known of it.
+  sandbox.switch({ serviceName: 'saveHallShortlistedShift', mode: 'broken', times: 1 });
+  await screen.getByRole('button', { name: 'Go Back' }).click();
+  await page.locator(ok).click();
+  await expect(screen.locator('.months button').nth(1)).toHaveAttribute('aria-pressed', 'true');
+  await screen.locator('[data-day][aria-label$="Booked"]').first().click();
+  await screen.getByRole('button', { name: 'Notify Me' }).click();
+  await screen.getByRole('checkbox', { name: '18:00 - 23:00' }).check();
+  await screen.getByRole('button', { name: 'Select for Notice' }).click();
   await screen.getByRole('button', { name: 'Save for Notice' }).click();
   await expect(page.locator('ion-alert')).toContainText('We will tell you');
   await expect(screen).toHaveCount(0);

@@ -89,7 +89,7 @@ export function settle(pairs: Fields, state: State): void {
   state.keep('transaction', trackId, {
     userId: pairs['userId'],
     trackId,
-    paymentAmount: paid?.amount ?? pairs['payAmount'] ?? '0',
+    paymentAmount: paid?.amount ?? pairs['payAmount'] ?? pairs['totalFee'] ?? pairs['netAmount'] ?? '0',
     paymentDate: new Date().toLocaleDateString('en-GB'),
     merchantName: 'SBI ePay',
     paymentStatus: '0',

@@ -31,7 +31,8 @@ export class ChangeRow {
 
   /** -1 for a day before the first, 1 for one after the last, 0 for one on offer; nothing when no day was given. */
   sideOf(first: Date, last: Date): -1 | 0 | 1 | undefined {
-    const day = parseDay(this.day.value);
+    // While a year is typed, it starts with zeros.
+    const day = this.day.value.startsWith('0') ? undefined : parseDay(this.day.value);
     return day && (compareDays(day, first) < 0 ? -1 : compareDays(day, last) > 0 ? 1 : 0);
   }
 

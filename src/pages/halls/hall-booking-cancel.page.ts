@@ -26,6 +26,7 @@ export class HallBookingCancelPage extends BaseComponent implements OnInit {
   protected readonly common = inject(cmnServices);
   private readonly requests = inject(HallRequests);
   @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
+  @ViewChild(IonContent) private readonly content!: IonContent;
 
   /** What the search has found; forms of the local database give it under a name of their own. */
   hallCancelRegistrationModel?: HallFields;
@@ -53,6 +54,7 @@ export class HallBookingCancelPage extends BaseComponent implements OnInit {
     if (this.record.selectedBookingId.length) {
       this.confirmed = this.record.selectedBookingId
         .map((id) => this.bookings.find((booking) => booking['bookingId'] === id)!);
+      void this.content.scrollToTop();
     } else {
       this.common.showToast(this.common.translateKey('SELECTEDSHIFT'));
     }

@@ -41,6 +41,7 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
   private readonly payments = inject(PaymentPage);
   private readonly stopListening = this.requests.whenPaid(() => void this.common.tell('REQUESTSAVED', 'SUCCESS'));
   @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
+  @ViewChild(IonContent) private readonly content!: IonContent;
 
   /** What the search has found; forms of the local database give it under a name of their own. */
   hallChangeRegistrationModel?: HallFields;
@@ -96,6 +97,11 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
     return this.requests.ask(serviceName, this.record['ulbCode'], fields);
   }
 
+  private show(stage: typeof this.stage): void {
+    this.stage = stage;
+    void this.content.scrollToTop();
+  }
+
   // --- which bookings ---
 
   async onChangeBtn(): Promise<void> {
@@ -107,14 +113,14 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
     const chosen = listOf<HallFields>(reply?.['hbBookingDtlsBeanList']);
     if (chosen.length) {
       this.rows = chosen.map((booking) => new ChangeRow(booking));
-      this.stage = 'rows';
+      this.show('rows');
     } else if (reply) {
       void this.common.tellFailure();
     }
   }
 
   goBack(): void {
-    this.stage = 'selection';
+    this.show('selection');
     const cleared = { hbShortlistedTempBeanList: [], bookingDateList: [], shiftCodeList: [], oldBookingIdList: [] };
     Object.assign(this.record, cleared, { selectedBookingId: [], transferCharges: undefined, adjustedAmount: undefined,
       netAmount: undefined, groupCode: undefined });
@@ -183,7 +189,7 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
       Object.assign(record, { transferCharges, adjustedAmount, netAmount, groupCode: changed?.groupCode });
       this.old = bookingsOf(reply['oldBookingDtlsList']);
       this.new = bookingsOf(changed?.hbShortlistedTempBeanList);
-      this.stage = 'charges';
+      this.show('charges');
     } else if (reply) {
       void this.common.tellFailure();
     }

@@ -64,6 +64,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   private readonly payments = inject(PaymentPage);
   private readonly stopListening = this.requests.whenPaid(() => void this.checkBookingStatus());
   @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
+  @ViewChild(IonContent) private readonly content!: IonContent;
   @ViewChild(HallPicker) private readonly picker!: HallPicker;
   @ViewChild(SearchStatusPage) private readonly list?: SearchStatusPage;
   @ViewChild(AddressFields) private readonly address?: AddressFields;
@@ -225,8 +226,16 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     if (!this.isComplete(CHOICE)) {
       return;
     }
-    const reply = await this.ask('saveHallShortlistedShift');
+    const today = new Date();
+    const reply = await this.ask(
+      'saveHallShortlistedShift', { todayDate: toIsoDay(today), monthName: String(today.getMonth()) });
     if (reply) {
+      // A month is never drawn with the taken shifts of another one: there all would look free.
+      if (listOf(reply['hbShiftMstBeanList']).length) {
+        this.today = today;
+        this.months = monthsOnOffer(today);
+        this.month = this.months[0];
+      }
       this.takeReply(reply);
       this.mode = this.eventSource.length ? 'calendar' : 'choosing';
       if (this.mode === 'choosing' && !this.record['mainMessage']) {
@@ -241,9 +250,6 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     this.mode = this.eventSource.length ? 'calendar' : 'choosing';
     this.selectedShortList = [];
     this.showRows([]);
-    this.today = new Date();
-    this.months = monthsOnOffer(this.today);
-    this.month = this.months[0];
     this.record = { groupCode: this.record['groupCode'], blockHallMessage: this.record['blockHallMessage'] };
     this.drawDays();
   }
@@ -319,6 +325,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     if (reply && step.leadsTo) {
       this.mode = step.leadsTo;
       this.takeReply(reply);
+      void this.content.scrollToTop();
     } else if (reply) {
       void this.common.tell('HALL_NOTIFY_SAVED', 'SUCCESS');
       void this.common.onPopView(this.navCtrl);
@@ -377,7 +384,8 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
 
   async remove({ hidden: row }: CardRow): Promise<void> {
     const buttons = [this.text('NEWSHOPS_EST_NO'), this.text('NEWSHOPS_EST_YES')];
-    if (await this.showButtons(this.text('CONFIRM_TITLE'), this.text('CONFIRM_SHIFT_DELETE'), buttons) !== 1) {
+    const answer = await this.showButtons(this.text('CONFIRM_TITLE'), this.text('CONFIRM_SHIFT_DELETE'), buttons);
+    if (answer !== 1 || !this.held.includes(row)) {
       return;
     }
     const { shortlistedId } = row;
@@ -397,9 +405,12 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     }
   }
 
+  /** A citizen who is elsewhere is told on the way back. */
   private async onHoldEnded(): Promise<void> {
-    void this.common.tell('SESSIONTIMEOUT', 'TIMEOUT');
-    await this.gethalldetails();
+    if (await this.navCtrl.answer(Promise.resolve(true))) {
+      void this.common.tell('SESSIONTIMEOUT', 'TIMEOUT');
+      await this.gethalldetails();
+    }
   }
 
   // --- the applicant ---

@@ -42,7 +42,7 @@ export const ADDRESS: Fact[] = [
     dl { margin-top: 0 }
     dl > div { display: flex; justify-content: space-between; gap: 16px; padding: 7px 0 }
     dt { color: var(--app-quiet-ink) }
-    dd { margin: 0; text-align: end; overflow-wrap: anywhere }
+    dd { flex: none; max-width: 65%; margin: 0; text-align: end; overflow-wrap: anywhere }
   `,
 })
 export class HallFacts {

@@ -57,13 +57,28 @@ function filledPairs(pairs: AddressPair[]): AddressPair[] {
 export class HallRequests {
   private readonly common = inject(cmnServices);
   private readonly events = inject(Events);
+  private isAsking = false;
 
-  /** `ulbCode`: the municipality of the hall. `fields`: the record under its key, and what else the operation reads. */
-  ask(serviceName: string, ulbCode: unknown, fields: object, options?: AskOptions): Promise<HallFields | undefined> {
-    return this.common.ask({
-      ...fields, requestIdentifire: REQUEST_IDENTIFIER, langId: LANG_ID, ulbCode, serviceName,
-      userId: this.common.getUserDetails().userId,
-    }, { unanswered: 'TRYAGAIN', ...options }).then((answer) => answer && (answer.resultObj ?? {}));
+  /**
+   * `ulbCode`: the municipality of the hall. `fields`: the record under its key, and what else the operation reads.
+   * One question at a time: a second tap, quicker than the loader, asks and saves nothing more.
+   */
+  async ask(
+    serviceName: string, ulbCode: unknown, fields: object, options?: AskOptions,
+  ): Promise<HallFields | undefined> {
+    if (this.isAsking) {
+      return undefined;
+    }
+    this.isAsking = true;
+    try {
+      const answer = await this.common.ask({
+        ...fields, requestIdentifire: REQUEST_IDENTIFIER, langId: LANG_ID, ulbCode, serviceName,
+        userId: this.common.getUserDetails().userId,
+      }, { unanswered: 'TRYAGAIN', ...options });
+      return answer && (answer.resultObj ?? {});
+    } finally {
+      this.isAsking = false;
+    }
   }
 
   /** The kinds of halls of a municipality; nothing when they could not be had. */
