@@ -1,6 +1,5 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Events } from '../../common/util/events';
@@ -55,13 +54,11 @@ export class ChangePasswordPage extends BaseComponent implements OnInit {
     if (this.fields.form.invalid) {
       return;
     }
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
     const { userId, userName } = this.userDetails;
-    const changed = await firstValueFrom(this.passwords.generatePassward(Object.assign(new Forgetpassword(), {
+    const changed = await this.common.waitFor(this.passwords.generatePassward(Object.assign(new Forgetpassword(), {
       serviceName: 'CHANGE_PASSWORD_FROM_MOBILE', ulbCode: HQR_ULB_CODE, userId, userName,
       ...this.fields.digests(),
-    })), { defaultValue: undefined });
-    await loader.dismiss();
+    })));
     if (String(changed?.successFlag) === '1') {
       this.showAlert(this.common.translateKey('SUCCESS'), this.common.translateKey('PASSWORD_CHANGE'),
         this.common.translateKey('Ok'));

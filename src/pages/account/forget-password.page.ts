@@ -1,7 +1,6 @@
 import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { HQR_ULB_CODE } from '../../config/common/common.config';
@@ -168,11 +167,8 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
 
   /** The record of a success; anything else is said here, and the step stays as it was. */
   private async send(serviceName: string): Promise<LoginResponse | undefined> {
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
     Object.assign(this.forgetpassword, { serviceName, ulbCode: HQR_ULB_CODE });
-    const answer = await firstValueFrom(
-      this.passwords.generatePassward(this.forgetpassword), { defaultValue: undefined });
-    await loader.dismiss();
+    const answer = await this.common.waitFor(this.passwords.generatePassward(this.forgetpassword));
     if (String(answer?.successFlag) === '1') {
       return answer;
     }

@@ -3,7 +3,6 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { IonContent, IonFab, IonFabButton, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { checkmark } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
@@ -80,11 +79,9 @@ export class ProfilePage extends BaseComponent implements OnInit {
     Object.assign(this.profileDetail, entered, mname || this.profileDetail.mname ? { mname } : {}, {
       userId: this.userDetails.userId, langId: '1', serviceName: 'SAVE_CITIZEN_DETAILS', mode: 'save',
     });
-    const loader = this.presentLoading(this.text('PLEASE_WAIT'));
-    const saved = await firstValueFrom(this.profiles.saveProfile(this.profileDetail), { defaultValue: undefined });
-    await loader.dismiss();
+    const saved = await this.common.waitFor(this.profiles.saveProfile(this.profileDetail));
     if (String(saved?.successFlag) !== '1') {
-      this.showAlert(this.text('Error'), saved?.errorMsg || this.text('ERROR_WHILE_PROCESS'), this.text('Ok'));
+      await this.common.tellFailure(saved?.errorMsg);
       return;
     }
     this.showAlert(this.text('SUCCESS'), this.text('PROFILE_MSG'), this.text('Ok'));

@@ -179,9 +179,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
   /** The answer about a name that was just typed may still empty it. */
   private async availabilityKnown(): Promise<void> {
     if (this.availability) {
-      const loader = this.presentLoading(this.text('PLEASE_WAIT'));
-      await this.availability;
-      await loader.dismiss();
+      await this.common.waitFor(this.availability);
     }
   }
 
@@ -209,10 +207,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
       this.common.showToast(this.text('NO_NETWORK'));
       return undefined;
     }
-    const loader = this.presentLoading(this.text('PLEASE_WAIT'));
-    const answer: ResultRecord | undefined = await firstValueFrom(
-      this.common.onSubmit(request, 'P'), { defaultValue: undefined });
-    await loader.dismiss();
+    const answer: ResultRecord | undefined = await this.common.waitFor(this.common.onSubmit(request, 'P'));
     if (this.left) {
       return undefined;
     }

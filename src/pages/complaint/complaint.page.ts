@@ -129,8 +129,7 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
   async onSave(): Promise<void> {
     const empty = LEVELS.filter((level) => !this.isNeeded(level)).map(({ name }) => name);
     if (await this.common.confirm('SUBMIT_CONFIRMATION') && this.isValid(this.complaintForm, empty, ['location'])) {
-      const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-      const outcome = await this.send().finally(() => loader.dismiss());
+      const outcome = await this.common.waitFor(this.send());
       await outcome?.();
     }
   }

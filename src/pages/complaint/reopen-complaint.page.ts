@@ -55,8 +55,7 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
   async onSave(): Promise<void> {
     if (this.isValid(this.reopencomplaintForm, this.asksForWords ? [] : ['reopenOtherRemarks'])
       && await this.common.confirm('REOPEN_CONFIRMATION')) {
-      const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-      const outcome = await this.send().finally(() => loader.dismiss());
+      const outcome = await this.common.waitFor(this.send());
       await outcome?.();
     }
   }

@@ -121,11 +121,9 @@ export class LoginPage extends BaseComponent implements OnInit {
       this.alert('Alert', this.common.translateKey('VALID_USERNAME'));
       return;
     }
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    const sent = await firstValueFrom(this.passwords.generatePassward(Object.assign(new Forgetpassword(), {
+    const sent = await this.common.waitFor(this.passwords.generatePassward(Object.assign(new Forgetpassword(), {
       userName, serviceName: 'FORGOT_PASSWORD_FROM_MOBILE', ulbCode: HQR_ULB_CODE,
-    })), { defaultValue: undefined });
-    await loader.dismiss();
+    })));
     if (!sent) {
       this.alert('Error', this.common.translateKey('ERROR_WHILE_PROCESS'));
     } else if (String(sent.successFlag) === '1') {
@@ -185,9 +183,7 @@ export class LoginPage extends BaseComponent implements OnInit {
   }
 
   async onUpdateClick(): Promise<void> {
-    const loader = this.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    await this.newVersion.fetch();
-    await loader.dismiss();
+    await this.common.waitFor(this.newVersion.fetch());
     this.common.flushLog();
     this.newVersion.open(this.updates.storeAddress(this.device.platform));
   }

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
-import { EMPTY, Observable, Subject, firstValueFrom } from 'rxjs';
+import { EMPTY, Observable, ObservableInput, Subject, firstValueFrom, from } from 'rxjs';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { NavBar } from '../../../common/nav/nav-bar';
 import { PageStack } from '../../../common/nav/page-stack';
@@ -116,10 +116,10 @@ export class cmnServices extends BaseComponent {
    * For services that post on their own: waits behind a loader that closes however the call ends. A call that fails
    * gives nothing, like one without an answer.
    */
-  async waitFor<T>(call: Observable<T>, loaderKey = 'PLEASE_WAIT'): Promise<T | undefined> {
+  async waitFor<T>(call: ObservableInput<T>, loaderKey = 'PLEASE_WAIT'): Promise<T | undefined> {
     const loader = this.presentLoading(this.translateKey(loaderKey));
     try {
-      return await firstValueFrom(call, { defaultValue: undefined });
+      return await firstValueFrom(from(call), { defaultValue: undefined });
     } catch {
       return undefined;
     } finally {
