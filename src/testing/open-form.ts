@@ -1,0 +1,179 @@
+import { provideZoneChangeDetection } from '@angular/core';
+import { ComponentFixture, TestBed } from '@angular/core/testing';
+import { FormGroup } from '@angular/forms';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { IonNav } from '@ionic/angular/ion-nav';
+import { LoadingController } from '@ionic/angular/loading-controller';
+import { ToastController } from '@ionic/angular/toast-controller';
+import { of } from 'rxjs';
+import { PAGE_REGISTRY, PageParams } from '../common/nav/page-stack';
+import { NETWORK } from '../config/common/common.config';
+import { LoginResponse } from '../model/login/login-response';
+import { DynamicFormComponent } from '../pages/dynamicform/dynamic-form.page';
+import { Sqlite } from '../platform/sqlite/sqlite';
+import { Backend, Reply } from '../services/common/http/backend';
+import { SqlStorage } from '../services/common/db/sql-storage';
+import { LookUps } from '../services/common/services/look-ups';
+import { cmnServices } from '../services/common/services/services.service';
+import { DynamicFormService } from '../services/dynamicform/dynamicform.service';
+import { LoginService } from '../services/login/login.service';
+import { MemorySqlite } from './memory-database';
+
+const TURNS = 10;
+const CITIZEN: Partial<LoginResponse> = {
+  userId: '7', userName: '9000000001', fullName: 'Asha Verma', mobileNo: '9000000001', emailId: 'asha@example.com',
+  ulbCode: '46', langId: '1',
+};
+
+export interface FormOptions {
+  /** What the server answers, by the name of the operation; a function is given the request. Others get no answer. */
+  answers?: Record<string, Reply | ((request: Reply) => Reply | undefined) | undefined>;
+  citizen?: Partial<LoginResponse>;
+  /** Of a form that continues another one: its own row names none. */
+  moduleId?: number;
+  /** The fields of the page that an earlier form would give it: `preloadedFormData`, `originalRes`. */
+  params?: PageParams;
+}
+
+/**
+ * A dynamic form as citizens get it: from the rows of the local database, with the rules of its department, but without
+ * a browser and a server.
+ *
+ *     const form = await openForm(13, { answers: { getWards: { Result: '1', wards: [...] } } });
+ *     await form.choose('cityId', '999');
+ *     expect(form.values['wardId']).toBe('');
+ */
+export async function openForm(
+  appId: number, { answers = {}, citizen, params, moduleId }: FormOptions = {},
+): Promise<OpenedForm> {
+  const opened = new OpenedForm(answers);
+  TestBed.configureTestingModule({ providers: [
+    provideZoneChangeDetection(),
+    { provide: Sqlite, useClass: MemorySqlite },
+    { provide: Backend, useValue: { post: (_: unknown, request: Reply) => of(opened.answer(request)) } },
+    { provide: AlertController, useValue: { create: (alert: Overlay) => opened.overlay(alert) } },
+    { provide: ToastController, useValue: { create: (toast: Overlay) => opened.overlay(toast) } },
+    { provide: LoadingController, useValue: { create: async () => overlayElement() } },
+    { provide: PAGE_REGISTRY, useValue: { load: byName, loadForMetadata: byName } },
+    { provide: IonNav, useValue: {
+      push: async (page: string, given: PageParams) => opened.pages.push([page, given]),
+      pop: async () => opened.pages.push(['back', {}]), canGoBack: async () => true, getByIndex: async () => undefined,
+    } },
+  ] });
+  NETWORK.isNetworkAvailable = true;
+  TestBed.inject(LoginService).setUserDetails(Object.assign(new LoginResponse(), CITIZEN, citizen));
+  const storage = TestBed.inject(SqlStorage);
+  await storage.createDB();
+  await storage.ready();
+  TestBed.inject(cmnServices).translate();
+  const { langId = '1' } = TestBed.inject(LoginService).getUserDetails();
+  const [applicationMenu] = TestBed.inject(DynamicFormService).populateMenuForModule(
+    await TestBed.inject(LookUps).getApplicationsFromAppId(appId, langId));
+  if (!applicationMenu) {
+    throw new Error(`there is no open application ${appId}`);
+  }
+  applicationMenu.moduleId ??= moduleId;
+  const drawn = TestBed.createComponent(DynamicFormComponent);
+  Object.assign(drawn.componentInstance, { applicationMenu, ...params });
+  await opened.show(drawn);
+  return opened;
+}
+
+const byName = async (name: string) => name;
+
+interface Overlay {
+  message?: string;
+  buttons?: { text: string; handler?: (value?: unknown) => void }[];
+}
+
+export class OpenedForm {
+  /** What the citizen was told, the newest last. */
+  readonly told: string[] = [];
+  /** What was asked of the server, the newest last. */
+  readonly requests: Reply[] = [];
+  /** Pages that were opened, by name, with what they were given; "back" for those that were closed. */
+  readonly pages: [name: string, params: PageParams][] = [];
+  /** The text of the button that is tapped in the next messages; the last one of each without it. */
+  tap?: string;
+  page!: DynamicFormComponent;
+  private drawn!: ComponentFixture<DynamicFormComponent>;
+
+  constructor(readonly answers: NonNullable<FormOptions['answers']>) {}
+
+  get form(): FormGroup {
+    return this.page.form;
+  }
+
+  get values(): Reply {
+    return this.form.getRawValue();
+  }
+
+  /** The texts of a list, in its order. */
+  options(key: string): string[] {
+    return this.page.getControlDetails(key)?.dropDown.map(({ dropdownValue }) => dropdownValue) ?? [];
+  }
+
+  /** Chooses from a list as the citizen does: what hangs on it follows. */
+  async choose(key: string, value: unknown): Promise<void> {
+    this.form.controls[key].setValue(value);
+    this.page.onChangeDropDown(this.page.getControlDetails(key)!);
+    await this.settle();
+  }
+
+  /** Fills a field and leaves it. */
+  async type(key: string, value: unknown): Promise<void> {
+    this.form.controls[key].setValue(value);
+    this.page.controlEventHandler(this.page.getControlDetails(key)!);
+    await this.settle();
+  }
+
+  /** Sends the form and says yes to the question. */
+  async submit(): Promise<void> {
+    this.page.onSubmit();
+    await this.settle();
+  }
+
+  /** Database and server answer at once here, so that a few turns are enough for all that follows from a tap. */
+  async settle(): Promise<void> {
+    for (let turn = 0; turn < TURNS; turn++) {
+      this.drawn.detectChanges();
+      await new Promise((next) => setTimeout(next));
+    }
+  }
+
+  async show(drawn: ComponentFixture<DynamicFormComponent>): Promise<void> {
+    this.drawn = drawn;
+    this.page = drawn.componentInstance;
+    drawn.detectChanges();
+    await vi.waitUntil(() => this.page.ready || this.told.length, { timeout: 20_000 });
+    await this.settle();
+  }
+
+  answer(request: Reply): Reply | undefined {
+    this.requests.push(structuredClone(request));
+    const answer = this.answers[request['serviceName']];
+    return typeof answer === 'function' ? answer(request) : answer;
+  }
+
+  async overlay({ message, buttons = [] }: Overlay) {
+    this.told.push(String(message));
+    const chosen = buttons.find(({ text }) => text === this.tap) ?? buttons.at(-1);
+    return overlayElement(() => chosen?.handler?.());
+  }
+}
+
+function overlayElement(shown?: () => void) {
+  let dismiss!: () => void;
+  const gone = new Promise<void>((done) => (dismiss = done));
+  return {
+    present: async () => {
+      if (shown) {
+        shown();
+        dismiss();
+      }
+    },
+    dismiss: async () => dismiss(),
+    remove: dismiss,
+    onDidDismiss: () => gone,
+  };
+}
