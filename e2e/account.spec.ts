@@ -68,8 +68,9 @@ test('a forgotten password is replaced through a code, and then changed', async 
   await signIn(page, '9000000001', 'Tovira@2026');
   const change = page.locator('page-changepassword');
   await change.locator('input').nth(0).fill('Tovira@2026');
-  await change.locator('input').nth(1).fill('Garden#2027');
-  await change.locator('input').nth(2).fill('Garden#2027');
+  // A blank at the end can't be seen, and belongs to no password.
+  await change.locator('input').nth(1).fill('Garden#2027 ');
+  await change.locator('input').nth(2).fill('Garden#2027 ');
   await checkScreen(page);
   await change.getByRole('button', { name: 'Change Password' }).click();
   await page.locator(ok).click();
@@ -135,11 +136,10 @@ test('a silent server gives the login back after a while', async ({ page, sandbo
   await expect(page.locator('ion-loading')).toBeVisible();
   await page.clock.runFor(23_000);
   await expect(page.locator('ion-alert')).toContainText('There is an error');
+  await page.clock.resume();
   await page.locator(ok).click();
-  await page.clock.runFor(1000);
   await page.locator('app-login input[formcontrolname=password]').fill('Citizen@123');
   await page.locator('app-login button[type=submit]').first().click();
-  await page.clock.runFor(3000);
   await expect(page.locator('page-dynamic-home')).toBeVisible();
 });
 

@@ -42,8 +42,13 @@ test('a login renews itself over an open page, and asks for the password when it
   await page.locator('page-dynamic-home .tiles button').nth(1).click();
   await page.clock.runFor(1000);
   const logins = () => sandbox.requests.filter((request) => request['serviceName'] === 'DO_LOGIN_FROM_MOBILE').length;
+  // On a slow network too, nothing covers what the citizen does meanwhile.
+  sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'slow', ms: 1500, times: 1 });
+  const renewed = page.waitForResponse((response) => !!response.request().postData()?.includes('DO_LOGIN_FROM_MOBILE'));
   await page.clock.runFor('15:01');
   await expect.poll(logins).toBe(2);
+  expect(await page.locator('ion-loading').count()).toBe(0);
+  await (await renewed).finished();
   await page.clock.runFor(2000);
   await expect(page.locator('page-dynamic-menu')).toBeVisible();
 
