@@ -56,6 +56,7 @@ test('a login renews itself over an open page, and asks for the password when it
   await page.clock.runFor('15:01');
   await expect.poll(logins).toBe(3);
   await page.clock.runFor(2000);
+  await expect(page.locator('ion-toast')).toContainText('login with your password');
   await page.locator('ion-alert button:has-text("Ok")').click();
   await page.clock.runFor(2000);
   const screen = page.locator('app-login:not(.ion-page-hidden)');

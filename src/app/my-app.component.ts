@@ -132,6 +132,7 @@ export class MyApp implements AfterViewInit {
     const page = await this.registry.load('LoginPage');
     if (page && userName && citizen === this.common.getUserDetails()) {
       await this.nav.push(page, { loginModel: Object.assign(new Login(), { userName, langId, ulbCode }) });
+      this.common.showToast(this.common.translateKey('TOVIRA_NEED_UR_PWD'));
     }
   }
 

@@ -22,9 +22,7 @@ export class SessionRenewal {
     this.common.test('renewSession');
     const { userName, ulbCode, password, langId } = this.common.getUserDetails();
     if (!NETWORK.isNetworkAvailable) {
-      this.common.showToast(
-        this.common.translateKey('NO_NETWORK'), undefined, 'top', undefined, false, undefined, true);
-      this.askForPassword();
+      this.events.publish('renewSession');
       return;
     }
     const login = Object.assign(new Login(), { userName, ulbCode, password, LANGID: langId, langId: '1' });
@@ -38,11 +36,6 @@ export class SessionRenewal {
       return;
     }
     void this.common.tellFailure();
-    this.askForPassword();
-  }
-
-  private askForPassword(): void {
-    this.common.showToast(this.common.translateKey('TOVIRA_NEED_UR_PWD'));
     this.events.publish('renewSession');
   }
 }
