@@ -58,6 +58,8 @@ test('a citizen books a free evening, which is taken from then on', async ({ pag
   await expect(page.locator('ion-toast').last()).toContainText('more than the hall can hold');
   await expect(guests).toHaveValue('');
   await guests.fill('300');
+  await screen.getByRole('button', { name: 'Proceed', exact: true }).click();
+  await expect(screen.getByLabel('Building/Appartment Number')).toBeInViewport();
   await screen.getByLabel('Building/Appartment Number').fill('12 Lake View');
   await screen.getByLabel('Area Name').fill('Old Town');
   await choose(page, 'District', 'Umrelpur', screen);

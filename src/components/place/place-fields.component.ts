@@ -24,11 +24,12 @@ export type PlaceNames = Record<Level, string> & {
     <div [formGroup]="form">
       @for (level of levels; track level) {
         @if (level === 'city' && isCityTyped) {
-          <app-field [label]="labels.city | translate" [control]="form.controls[names.typedCity!]" required>
+          <app-field [attr.data-field]="names.typedCity" [label]="labels.city | translate" required
+            [control]="form.controls[names.typedCity!]">
             <input [formControlName]="names.typedCity!" maxlength="200"></app-field>
         } @else if (level !== 'city' || !isCityLeftOut) {
-          <app-field [label]="labels[level] | translate" [control]="form.controls[names[level]]"
-            [required]="isNeeded(level)">
+          <app-field [attr.data-field]="names[level]" [label]="labels[level] | translate"
+            [control]="form.controls[names[level]]" [required]="isNeeded(level)">
             <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]"
               (picked)="onPicked(level, $event)"></app-searchable-choice>
           </app-field>

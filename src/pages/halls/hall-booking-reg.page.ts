@@ -443,7 +443,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
         this.common.translateKey('PLEASE_CHK_DETAIL', this.text('HALLBOOKING_FINAL_EXPECTED_ATTENDEES')));
     } else if (Number(this.record['subsectionCapacity'] ?? count) < count) {
       guests.setValue('');
-      this.common.showToast(this.text('HALL_NO_GUEST_MORE'), undefined, 'bottom', undefined, true, this.text('Ok'), true);
+      this.common.showToast(this.text('HALL_NO_GUEST_MORE'), undefined, undefined, undefined, true, this.text('Ok'));
     }
   }
 

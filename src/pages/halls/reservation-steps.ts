@@ -41,7 +41,7 @@ export const ACTIONS: Record<Mode, Action[]> = {
   noticeContact: ['saveNotice', 'goBack'],
   locked: ['loadFees', 'goBack'],
   feeForm: ['save', 'goBack'],
-  saved: ['reset'],
+  saved: [],
 };
 
 export const LABELS: Record<Action, string> = {
