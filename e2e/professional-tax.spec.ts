@@ -28,6 +28,15 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   await choose(page, 'Sub Category', 'Doctor');
   await expect(form(page).getByLabel('Professional Category')).toHaveValue('Medical professions');
   await choose(page, 'Owner Type', 'Proprietor');
+  // Another profession whose answer is lost takes the former one's tax away, and can't be sent.
+  sandbox.switch({ serviceName: 'handleGetSubCatFromProfCatCode', mode: 'broken', times: 1 });
+  await choose(page, 'Sub Category', 'Lawyer');
+  await page.locator(ok).last().click();
+  await expect(form(page).getByLabel('Total Amount')).toHaveValue('');
+  await next(page);
+  await expect(page.locator('ion-toast').last()).toContainText('Please check');
+  await choose(page, 'Sub Category', 'Doctor');
+  await expect(form(page).getByLabel('Total Amount')).toHaveValue('2500');
   await next(page);
   await form(page).getByLabel('MICR Code').fill('390002001');
   await form(page).getByLabel('MICR Code').blur();
@@ -93,6 +102,9 @@ test('an employer registers with employees priced by salary range', async ({ pag
   await next(page);
   const rows = form(page).locator('fieldset.row:visible');
   await choose(page, 'Salary Range', 'More than Rs 12000');
+  await rows.first().getByLabel('Number of Employee').fill('-2');
+  await next(page);
+  await expect(rows.first().getByText('Please enter a whole number of 1 or more')).toBeVisible();
   await rows.first().getByLabel('Number of Employee').fill('3');
   await rows.first().getByLabel('Number of Employee').blur();
   await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('600');

@@ -321,6 +321,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   CONTRACT_START_DATE: 'Contract Start Date',
   CORRECT_ALL: 'Kindly correct all errors first',
   COU_WD_IN_PROGRESS: 'A change of use request for this connection is already in process.',
+  COUNT_VALID_MSG: 'Please enter a whole number of 1 or more',
   COUNTRY: 'Country',
   COUNTRY_5_DIGIT_MSG: 'Country Code should be Maximum 5 digit Long',
   COUNTRY_CODE: 'Country Code',

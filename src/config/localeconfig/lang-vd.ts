@@ -321,6 +321,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   CONTRACT_START_DATE: 'अनुबंध की शुरू तारीख',
   CORRECT_ALL: 'कृपया पहले सभी गलतियाँ ठीक करें',
   COU_WD_IN_PROGRESS: 'इस कनेक्शन का उपयोग बदलने का अनुरोध पहले से चल रहा है।',
+  COUNT_VALID_MSG: 'कृपया 1 या उससे बड़ी पूरी संख्या भरें',
   COUNTRY: 'देश',
   COUNTRY_5_DIGIT_MSG: 'देश कोड ज़्यादा से ज़्यादा 5 अंकों का हो',
   COUNTRY_CODE: 'देश कोड',

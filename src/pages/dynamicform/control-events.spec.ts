@@ -1,7 +1,9 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
-import { Subject, of } from 'rxjs';
+import { Observable, firstValueFrom, of } from 'rxjs';
 import { formControls } from '../../model/dynamicform/form-control';
+import { LookUp, runLookUp } from '../../services/common/services/look-up';
 import { ResultRecord } from '../../services/common/services/reply';
+import { cmnServices } from '../../services/common/services/services.service';
 import { ControlEvents } from './control-events';
 import { OpenForm } from './open-form';
 
@@ -17,6 +19,12 @@ function scene(records: formControls[], answer: unknown = of(undefined)) {
   const find = (key: string) => records.find((one) => one.controlKey === key);
   const onSubmit = vi.fn((_request: Record<string, unknown>) => answer);
   const alerts: string[] = [];
+  const common = {
+    translateKey: (key: string) => key, getUlbCode: () => '46', getUserDetails: () => ({ userId: '7', langId: '1' }),
+    ask: (request: Record<string, unknown>) => firstValueFrom(onSubmit(request) as Observable<ResultRecord>),
+    tell: (text: string) => alerts.push(text),
+    lookUp: (lookUp: LookUp, group: FormGroup) => runLookUp(common as unknown as cmnServices, lookUp, group),
+  };
   const page = {
     form, ready: true, applicationMenu: { ULBKeyInControl: 'ulbCode' }, kelmoraGroup: [records],
     userDetails: { userId: '7', userName: 'asha', mobileNo: '9' },
@@ -26,10 +34,7 @@ function scene(records: formControls[], answer: unknown = of(undefined)) {
     checkForFunctionCall: vi.fn(), enableControl: ([key]: string[]) => form.controls[key].enable(),
     disbleControl: ([key]: string[]) => form.controls[key].disable(),
     dcs: { refreshDropDown: () => 0, formatDateTime: () => 0, fillChild: async () => 0, loadChild: async () => [] },
-    cmnservices: {
-      translateKey: (key: string) => key, getUlbCode: () => '46', onSubmit,
-      tellFailure: (text?: string) => alerts.push(text || 'ERROR_WHILE_PROCESS'),
-    },
+    cmnservices: common,
   } as unknown as OpenForm;
   return { events: new ControlEvents(page), page, form, onSubmit, alerts };
 }
@@ -54,26 +59,22 @@ describe('a field that asks the server', () => {
     expect([refused.form.value['pecNo'], refused.alerts]).toEqual(['', ['Unknown number']]);
     const lost = scene([Object.assign(pec, { value: 'X' })]);
     await lost.events.handle(pec);
-    expect([lost.form.value['pecNo'], lost.alerts]).toEqual(['X', ['ERROR_WHILE_PROCESS']]);
+    expect([lost.form.value['pecNo'], lost.alerts]).toEqual(['X', []]);
     const empty = scene([Object.assign(pec, { value: '' })]);
     await empty.events.handle(pec);
     expect(empty.onSubmit).not.toHaveBeenCalled();
   });
 
-  it('takes only the answer to its newest question, and none when the form has gone', async () => {
-    const answers = [new Subject<Partial<ResultRecord>>(), new Subject<Partial<ResultRecord>>()];
-    const { events, page, form, onSubmit } = scene([Object.assign(pec, { value: 'A' }), record({ controlKey: 'owner' })]);
-    answers.forEach((one) => onSubmit.mockReturnValueOnce(one));
-    const asked = [events.handle(pec), events.handle(pec)];
-    answers[1].next({ result: '1', resultObj: { owner: 'newer' } });
-    answers[0].next({ result: '1', resultObj: { owner: 'older' } });
-    await Promise.all(asked);
-    expect(form.value['owner']).toBe('newer');
-    onSubmit.mockReturnValueOnce(success({ owner: 'late' }));
-    const late = events.handle(pec);
-    Object.assign(page, { ready: false });
-    await late;
-    expect(form.value['owner']).toBe('newer');
+  it('fills what the department says, and empties it with the key', async () => {
+    const { events, page, form, onSubmit } = scene([Object.assign(pec, { value: 'A' }), record({ controlKey: 'owner' })],
+      success({ name: 'Asha' }));
+    const lookUp: LookUp = { key: 'pecNo', label: 'PEC', service: 'find', request: (no) => ({ no }), fills: { owner: 'name' } };
+    Object.assign(page.dcs, { rules: { lookUps: [lookUp] } });
+    await events.handle(pec);
+    expect([form.value['owner'], onSubmit.mock.calls[0][0]]).toMatchObject(['Asha', { no: 'A', ulbCode: '46' }]);
+    form.controls['pecNo'].setValue('');
+    await events.handle(pec);
+    expect(form.value['owner']).toBe('');
   });
 
   it('in a row sends that row, and fills only it', async () => {

@@ -1,11 +1,11 @@
-import { FormArray, FormGroup } from '@angular/forms';
+import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { isOn } from '../../common/util/metadata-text';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
-import { isBlank } from '../../services/common/services/form-values';
-import { ResultRecord } from '../../services/common/services/reply';
+import { LookUp } from '../../services/common/services/look-up';
+import { ResultRecord, partOf } from '../../services/common/services/reply';
 import { plainKey } from '../../services/dynamicform/control-factory';
 import { isFilled } from '../../services/dynamicform/option-loader';
 import { OpenForm, RowPlace } from './open-form';
@@ -13,9 +13,6 @@ import { generateAddiPeram } from './request';
 
 /** What happens when the citizen leaves, changes, taps or ticks something. */
 export class ControlEvents {
-  /** The newest question of each field: a late answer to an earlier one changes nothing. */
-  private readonly questions = new Map<string, Reply>();
-
   constructor(private readonly page: OpenForm) {}
 
   private get common() {
@@ -31,33 +28,28 @@ export class ControlEvents {
       return;
     }
     const row = this.rowOf(addrowKey, position);
-    const field = (row ?? page.form).controls[control.controlKey!];
-    if (!field || isBlank(field.value)) {
-      return;
-    }
-    const value = String(field.value).trim();
-    if (value !== field.value && typeof field.value === 'string') {
-      field.setValue(value);
-    }
+    const group = row ?? page.form;
     if (!row) {
       page.setService(service);
     }
-    const request = generateAddiPeram(control.eventAddiionalPerameters,
-      row ? this.rowRequest(row, service, value) : { ...page.form.getRawValue() });
-    const asker = [addrowKey, position, control.controlKey].join('/');
-    this.questions.set(asker, request);
-    const loader = page.presentLoading(this.common.translateKey('PLEASE_WAIT'));
-    let answered = false;
-    const answer: ResultRecord | undefined = await firstValueFrom(
-      this.common.onSubmit(request, undefined, control.eventResKeyToRec), { defaultValue: undefined })
-      .then((found) => {
-        answered = true;
-        return found;
-      });
-    await loader.dismiss();
-    if (answered && page.ready && this.questions.get(asker) === request) {
-      this.processEventResponse(answer, { addrowKey, position }, control);
+    const found = await this.common.lookUp(this.lookUpOf(control, service ?? '', row), group, page.navCtrl);
+    if (found && !row) {
+      this.refreshLists(Object.keys(this.fieldsOf(found)));
     }
+  }
+
+  /** A department describes what its look-ups fill; otherwise the reply names the fields itself. */
+  private lookUpOf(control: formControls, service: string, row?: FormGroup): LookUp {
+    const key = control.controlKey!;
+    const own = this.page.dcs.rules?.lookUps?.find((one) => one.service === service && one.key === key);
+    const wanted = control.eventResKeyToRec;
+    return own ?? {
+      key, service, label: control.controlTitle ?? '', emptiesRefused: true,
+      request: (value) => generateAddiPeram(control.eventAddiionalPerameters,
+        row ? this.rowRequest(row, service, value) : { ...this.page.form.getRawValue() }),
+      found: (reply) => (wanted ? partOf(reply, wanted) : reply) as Reply | undefined,
+      offers: (found) => (row ? found : this.fieldsOf(found)),
+    };
   }
 
   private rowOf(addrowKey?: string, position?: number): FormGroup | undefined {
@@ -75,39 +67,30 @@ export class ControlEvents {
     };
   }
 
-  processEventResponse(res: ResultRecord | undefined, place: RowPlace = {}, control?: formControls): void {
-    const row = this.rowOf(place.addrowKey, place.position);
+  /** Takes an answer that the department's rules have asked for into the form. */
+  processEventResponse(res: ResultRecord | undefined): void {
     if (res?.result !== '1') {
-      // Only what the server refuses is emptied: a lost answer says nothing about what was typed.
-      const field = res && control && (row ?? this.page.form).controls[control.controlKey!];
-      field?.setValue('');
       void this.common.tellFailure(res?.errorMsg);
       return;
     }
-    const service = control?.ddOnChangeServiceName ?? control?.eventService;
-    const reply = (res.resultObj ?? {}) as Reply;
-    const part = this.page.dcs.rules?.readAnswer?.(service, reply) ?? reply;
-    if (row) {
-      Object.keys(part).filter((key) => row.controls[key]).forEach((key) => row.controls[key].setValue(part[key]));
-    } else {
-      this.copyIntoForm(part);
-    }
+    const values = this.fieldsOf((res.resultObj ?? {}) as Reply);
+    Object.keys(values).forEach((key) => this.page.form.controls[key].setValue(values[key]));
+    this.refreshLists(Object.keys(values));
   }
 
-  private copyIntoForm(part: Reply): void {
+  /** The values of an answer under the keys of the form, which may call them otherwise. */
+  private fieldsOf(answer: Reply): Reply {
     const { page } = this;
-    const lists: formControls[] = [];
-    Object.keys(part).filter((key) => key !== page.applicationMenu.ULBKeyInControl).forEach((key) => {
-      const record = page.getControlDetails(key) ?? page.getControlDetailsByBeanKey(key);
-      const field = record && page.form.controls[record.controlKey!];
-      if (!record || !field || field instanceof FormArray) {
-        return;
-      }
-      field.setValue(part[key]);
-      if (record.controlType === 'dropdown') {
-        lists.push(record);
-      }
-    });
+    return Object.fromEntries(Object.keys(answer).filter((key) => key !== page.applicationMenu.ULBKeyInControl)
+      .map((key) => [page.getControlDetails(key) ?? page.getControlDetailsByBeanKey(key), answer[key]] as const)
+      .filter(([record]) => record && page.form.controls[record.controlKey!] instanceof FormControl)
+      .map(([record, value]) => [record!.controlKey!, value]));
+  }
+
+  private refreshLists(keys: string[]): void {
+    const { page } = this;
+    const lists = keys.map((key) => page.getControlDetails(key))
+      .filter((record) => record?.controlType === 'dropdown') as formControls[];
     page.dcs.refreshDropDown(
       lists.filter((list) => !list.ddKeyToLoadFromBean || list.ddTableName || list.ddServiceName), page);
     page.dcs.formatDateTime(page.form);

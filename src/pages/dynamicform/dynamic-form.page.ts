@@ -194,7 +194,8 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     const name = BaseComponent.slideTo;
     BaseComponent.slideTo = undefined;
     if (name) {
-      this.scrollToEle(this.getPageIndex(name));
+      // A field of a row stands where its list does.
+      this.scrollToEle(this.getPageIndex(name.split('/')[0]));
       // Its slide may never have been drawn.
       this.changes.detectChanges();
       setTimeout(() => findField(this.host, name)?.scrollIntoView({ block: 'center' }));

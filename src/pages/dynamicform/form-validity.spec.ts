@@ -27,3 +27,20 @@ it('what a rule makes required is checked as required, and no longer when the ru
   [name.isRequired, cell.isRequired] = [0, 0];
   expect(valid()).toEqual([true, true]);
 });
+
+it('asks nothing of rows that are locked, and of open ones what the department says', async () => {
+  const list = record({ controlKey: 'partners', controlType: 'addrow', isEnabled: 0 });
+  const left: string[][] = [];
+  const validity = new FormValidity({
+    kelmoraGroup: [[list]], form: new FormGroup({ partners: new FormArray([]) }),
+    cmnservices: { validateFormGroup: (_form: FormGroup, aside: string[]) => left.push(aside) },
+    dcs: {
+      addrowControlKeyList: [], setBlankRowsAside: () => () => 0, isClosed: () => false, filledPositions: () => [0],
+      rules: { isRowComplete: () => false },
+    },
+  } as unknown as OpenForm);
+  expect(await validity.isWholeFormValid()).toBe(true);
+  list.isEnabled = 1;
+  expect(await validity.isWholeFormValid()).toBe(false);
+  expect(left).toEqual([['partners'], []]);
+});

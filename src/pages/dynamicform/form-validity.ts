@@ -1,9 +1,15 @@
 import { FormArray, FormGroup } from '@angular/forms';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { isSame } from '../../common/util/metadata-text';
 import { formControls } from '../../model/dynamicform/form-control';
 import { isRequired, validatorsOf } from '../../services/dynamicform/control-factory';
 import { isChecked } from '../../services/dynamicform/visibility';
 import { OpenForm } from './open-form';
+
+/** Rows that are only shown: what a licence lacks must not keep it from being given back. */
+function isLocked({ controlType, isEnabled }: formControls): boolean {
+  return controlType === 'addrow' && isSame(isEnabled, 0);
+}
 
 /** What a control's checks were made for: they follow the record that is shown, and what the rules change in it. */
 interface Followed {
@@ -83,15 +89,15 @@ export class FormValidity {
       this.page.form, left, true, true, left, this.checkedDetails)) && this.areRowsComplete();
   }
 
-  /** What the department asks of a row before another one is added, it asks of every row that is sent. */
+  /** What the department asks of every row that is sent, beside its fields. */
   private async areRowsComplete(): Promise<boolean> {
     const { page } = this;
     const lists = page.kelmoraGroup.flatMap((records) => records
-      .filter((list) => list.controlType === 'addrow' && isChecked(page.form, records, list)));
-    for (const { controlKey: key = '', addrowControls: [first] } of lists) {
+      .filter((list) => list.controlType === 'addrow' && !isLocked(list) && isChecked(page.form, records, list)));
+    for (const { controlKey: key = '' } of lists) {
       for (const position of page.dcs.filledPositions(page.form, key)) {
-        if (!await page.checkForFunctionCall(first?.addrowFunctionCall, true, true, key, position)) {
-          BaseComponent.slideTo = key;
+        if (await page.dcs.rules?.isRowComplete?.(page.form, key, position) === false) {
+          BaseComponent.slideTo = `${key}/${position}/`;
           return false;
         }
       }
@@ -113,7 +119,7 @@ export class FormValidity {
     pages.forEach((page) => page.forEach((control) => {
       const key = control.controlKey ?? '';
       all.add(key);
-      if (isChecked(this.page.form, page, control) && !this.page.dcs.isClosed(control)) {
+      if (isChecked(this.page.form, page, control) && !this.page.dcs.isClosed(control) && !isLocked(control)) {
         wanted.add(key);
       }
     }));

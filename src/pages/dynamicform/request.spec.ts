@@ -29,6 +29,15 @@ describe('the request of a form', () => {
       expect(cleaned(form.getRawValue(), ['others'])).not.toHaveProperty(key));
   });
 
+  it('sends lists empty that had rows before, and what the department makes of the values', () => {
+    const sent = saveRequest({
+      form, menu: new formApplicationMenu(), ulbCode: '46', blankRowLists: ['others'], emptiedLists: ['others'],
+      rowLists: ['others'], sent: ({ name: _hidden, ...values }) => values,
+    });
+    expect(sent['others']).toEqual([]);
+    expect(sent).not.toHaveProperty('name');
+  });
+
   it('is the values themselves without a bean', () => {
     expect(request({ additionalPerameters: 'a~1;name~Ravi;b' })).toMatchObject({ name: 'Ravi', a: '1', userId: '7' });
   });

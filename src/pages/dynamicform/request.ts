@@ -47,18 +47,28 @@ export interface FormRequest {
   menu: formApplicationMenu;
   ulbCode: string;
   userId?: string;
+  /** Lists without a filled row are left out, but for those that had rows before. */
   blankRowLists: string[];
+  emptiedLists?: string[];
   rowLists: string[];
+  /** What the department makes of the values. */
+  sent?: (values: Reply) => Reply;
   isDraft?: boolean;
 }
 
 /** The request that saves or searches with a filled form, in the shape that its application asks for. */
-export function saveRequest({ form, menu, ulbCode, userId, blankRowLists, rowLists, isDraft }: FormRequest): Reply {
-  const value = generateAddiPeram(menu.additionalPerameters, cleaned(form.getRawValue(), blankRowLists));
+export function saveRequest(
+  { form, menu, ulbCode, userId, blankRowLists, emptiedLists = [], rowLists, sent, isDraft }: FormRequest,
+): Reply {
+  const values = sent?.(form.getRawValue()) ?? form.getRawValue();
+  const value = generateAddiPeram(menu.additionalPerameters, cleaned(values, blankRowLists));
   if (isDraft) {
     value['saveBeforeSubmitFlag'] = '1';
   }
   const isListForm = isOn(menu.serviceType);
+  if (!isListForm) {
+    emptiedLists.forEach((key) => (value[key] = []));
+  }
   const lists = rowLists.filter((key) => !blankRowLists.includes(key));
   const prepared = isListForm ? generateArrayObj(value, form, lists) : value;
   if (!menu.beanName) {

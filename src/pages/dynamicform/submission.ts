@@ -124,7 +124,9 @@ export class FormSubmission {
     }
     const request = saveRequest({
       form: page.form, menu: page.applicationMenu, ulbCode: common.getUlbCode(), userId: page.userDetails.userId,
-      blankRowLists: page.dcs.blankAddrowKeyList, rowLists: page.dcs.addrowControlKeyList, isDraft: this.saveAsDraft,
+      blankRowLists: page.dcs.blankAddrowKeyList, emptiedLists: page.dcs.emptiedLists,
+      rowLists: page.dcs.addrowControlKeyList, isDraft: this.saveAsDraft,
+      sent: (values) => page.dcs.rules?.sent?.(values) ?? values,
     });
     this.isSending = true;
     const answer = await firstValueFrom(

@@ -14,7 +14,7 @@ import { EcRegistration } from '../../model/professional-tax/registrations';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ecprofessionaltaxservice } from '../../services/professional-tax/ecprofessionaltax.service';
 import { LICENCE, PROFESSION } from '../../services/professional-tax/tax-look-ups';
-import { OTHER_OWNER_TYPE, isCommencementAllowed } from '../../services/professional-tax/tax-rules';
+import { OTHER_OWNER_TYPE, hiddenFields, isCommencementAllowed } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { PINCODE, needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
@@ -64,7 +64,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
     rescountry: needed('100000'), resstate: needed('11'), rescmnAddressDistrict: needed(), rescmnAddressCity: needed(),
     respinCode: needed('', PINCODE),
     professionSubCatCode: needed(), professionCodeName: shown(), totalAmount: shown(), professionCode: shown(),
-    empStatusCode: needed(), otherEmpStatusDesc: needed(),
+    empStatusCode: needed(), otherEmpStatusDesc: text(),
     bankdetails: this.bankdetails, registrationActDetails: this.registrationActDetails,
     areOtherTenementDtls: text(false), tenementDetails: this.tenementDetails,
   }) as FormGroup;
@@ -149,8 +149,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
   protected isComplete(): boolean {
     const hidden = [
-      ...(this.isIndividual ? [] : ['birthDate']), ...(this.isOtherOwner ? [] : ['otherEmpStatusDesc']),
-      ...(this.hasOtherTenements ? [] : ['tenementDetails']),
+      ...hiddenFields(this.form.value), ...(this.hasOtherTenements ? [] : ['tenementDetails']),
       ...(this.firm?.place.unneeded() ?? []), ...(this.registered?.place.unneeded() ?? []),
     ];
     return this.isFormValid(hidden, ['applFirstName']) && this.checkDate();
@@ -163,8 +162,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
       applMiddleName: '',
       areOtherTenemnetDtls: this.hasOtherTenements ? '1' : '0',
       // What a later choice has hidden is not part of the enrolment.
-      birthDate: this.isIndividual ? fields['birthDate'] : undefined,
-      otherEmpStatusDesc: this.isOtherOwner ? fields['otherEmpStatusDesc'] : undefined,
+      ...Object.fromEntries(hiddenFields(fields).map((name) => [name, undefined])),
       pfsnlTaxECBankDtlsBean: this.bankdetails.values(TO_STORE),
       pfsnlTaxApplRegActTxnDtlsBean: this.registrationActDetails.values(TO_STORE),
       pfsnlTaxECTenementDtlsBean: this.hasOtherTenements ? this.tenementDetails.values(TO_STORE) : [],

@@ -13,7 +13,7 @@ import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { NAME_AND_ADDRESS } from '../../services/professional-tax/amendments';
-import { OTHER_OWNER_TYPE } from '../../services/professional-tax/tax-rules';
+import { OTHER_OWNER_TYPE, hiddenFields } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
@@ -69,10 +69,7 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
   }
 
   protected isComplete(): boolean {
-    const hidden = [
-      ...(this.isIndividual ? [] : ['birthDate']), ...(this.isOtherOwner ? [] : ['otherEmpStatusDesc']),
-      ...(this.firm?.place.unneeded() ?? []),
-    ];
+    const hidden = [...hiddenFields(this.form.value), ...(this.firm?.place.unneeded() ?? [])];
     return this.isFormValid(hidden, ['applFirstName']) && this.checkDate();
   }
 

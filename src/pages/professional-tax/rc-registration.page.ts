@@ -15,7 +15,8 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { rcprofessionaltaxservice } from '../../services/professional-tax/rcprofessionaltax.service';
 import { ENROLLED_TENEMENT, ENROLMENT, SALARY_TAX } from '../../services/professional-tax/tax-look-ups';
 import {
-  EmployeeRow, OTHER_EMPLOYEE_CLASS, OTHER_OWNER_TYPE, employeeTotals, isCommencementAllowed, isRcDateAllowed, rowTotal,
+  EmployeeRow, OTHER_EMPLOYEE_CLASS, OTHER_OWNER_TYPE, employeeTotals, hiddenFields, isCommencementAllowed,
+  isRcDateAllowed, rowTotal,
 } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { COUNT, needed, neededInRow, shown, text } from '../common/wizard/fields';
@@ -140,10 +141,7 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
   }
 
   protected isComplete(): boolean {
-    const hidden = [
-      ...(this.isOtherOwner ? [] : ['ownerTypeDesc']), ...(this.isOtherClass ? [] : ['otherEmpClassDesc']),
-      ...(this.firm?.place.unneeded() ?? []),
-    ];
+    const hidden = [...hiddenFields(this.form.value), ...(this.firm?.place.unneeded() ?? [])];
     return this.isFormValid(hidden, ['ownerFirstName']) && this.compareDate(true) && this.compareRCDate();
   }
 
@@ -153,8 +151,7 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
     const saved = await firstValueFrom(this.service.saveRCProfessionalReg(Object.assign(new RcRegistration(), fields, {
       ...this.envelope('handleSaveRcRegistration', checklistId),
       ownerMiddleName: fields['ownerMiddleName'] || '',
-      ownerTypeDesc: this.isOtherOwner ? fields['ownerTypeDesc'] : undefined,
-      otherEmpClassDesc: this.isOtherClass ? fields['otherEmpClassDesc'] : undefined,
+      ...Object.fromEntries(hiddenFields(fields).map((name) => [name, undefined])),
       pfsnlTaxEmployersBankDtlsBean: this.bankdetails.values(TO_STORE),
       pfsnlTaxRegActTxnDtlsBean: this.RegistrationActDetails.values(TO_STORE),
       pfsnlTaxEmployersEmployeeDtlsBean: this.EmpDetails.values(TO_STORE),

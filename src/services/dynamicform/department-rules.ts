@@ -3,6 +3,7 @@ import { FormGroup } from '@angular/forms';
 import { PageStack } from '../../common/nav/page-stack';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
+import { LookUp } from '../common/services/look-up';
 import type { FormPage } from './form-page';
 
 /*
@@ -34,8 +35,12 @@ export interface DepartmentRules {
   initilize?(navCtrl: PageStack): void;
   /** A list has arrived from the server. True when it has been put where it belongs. */
   takeList?(control: formControls, reply: Reply): boolean;
-  /** The fields that an answer fills, where the server does not name them as the form does. */
-  readAnswer?(serviceName: string | undefined, reply: Reply): Reply;
+  /** Look-ups that the rows of the local database name by their operation: what they fill. */
+  readonly lookUps?: LookUp[];
+  /** Before the form is sent, for each filled row of an open list: its fields are in order. Says what is wrong. */
+  isRowComplete?(form: FormGroup, list: string, position: number): boolean | Promise<boolean>;
+  /** What goes out, where that is not what stands in the form: answers that a later one has hidden stay at home. */
+  sent?(values: Reply): Reply;
   /** What the next form of a chain starts with, where that is not the whole record that was found. */
   preloadFor?(appId: number, record: Reply): Reply;
   /** Its forms offer all municipalities, also those that citizens don't choose elsewhere. */

@@ -138,6 +138,19 @@ describe('the form of an application', () => {
   });
 });
 
+it('a stored list goes out as it was left, under both of its names, and empty when its only row is blank', async () => {
+  await prepare();
+  const form = await build(18, { pfsnlTaxECTenementDtlsBean: [{ ecTenementNumber: '4600102' }] });
+  const list = form.controls['PfsnlTaxECTenementDtlsBean'] as FormArray;
+  builder.settingUpAddRow(form);
+  expect(form.getRawValue()['pfsnlTaxECTenementDtlsBean']).toMatchObject([{ ecTenementNumber: '4600102' }]);
+  expect(builder.emptiedLists).toEqual([]);
+  (list.at(0) as FormGroup).controls['ecTenementNumber'].setValue('');
+  builder.settingUpAddRow(form);
+  expect(form.getRawValue()['pfsnlTaxECTenementDtlsBean']).toEqual([]);
+  expect(builder.emptiedLists).toEqual(['PfsnlTaxECTenementDtlsBean']);
+});
+
 describe('controls that the seed does not use, or hardly', () => {
   const control = (fields: Partial<formControls>) => Object.assign(new formControls(), { isEnabled: 1 }, fields);
 

@@ -80,6 +80,10 @@ export class KelmoraControlService {
     return this.rows.blankAddrowKeyList;
   }
 
+  get emptiedLists(): string[] {
+    return this.rows.emptiedLists;
+  }
+
   /** Settles when the repeating rows of the form stand. */
   rowsReady(): Promise<void> {
     return this.rows.ready();
@@ -347,6 +351,10 @@ export class KelmoraControlService {
 
   settingUpAddRow(form: FormGroup): void {
     this.rows.settingUpAddRow(form);
+    // A list that the server calls otherwise goes out under both names.
+    this.kelmoraGroup.flat().filter(({ controlType, beanKey }) => controlType === 'addrow' && form.controls[beanKey ?? ''])
+      .forEach(({ controlKey, beanKey }) => form.controls[beanKey!].setValue(
+        this.blankAddrowKeyList.includes(controlKey!) ? [] : (form.controls[controlKey!] as FormArray).getRawValue()));
   }
 
   /** The chosen options of each multiple choice, as rows. */

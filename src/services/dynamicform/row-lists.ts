@@ -20,6 +20,9 @@ export class RowLists {
   readonly addrowControlMap: Record<string, formControls[]> = {};
   /** Lists that the last sweep found empty: the request leaves them out. */
   blankAddrowKeyList: string[] = [];
+  /** Those of them that had rows when the form opened: they go out empty, so that the server forgets these. */
+  emptiedLists: string[] = [];
+  private readonly stored = new Set<string>();
   private readonly reading: Promise<void>[] = [];
 
   constructor(private readonly builder: KelmoraControlService) {}
@@ -103,6 +106,7 @@ export class RowLists {
     if (!(list instanceof FormArray) || !records || !Array.isArray(rows) || !rows.length) {
       return;
     }
+    this.stored.add(key);
     list.clear();
     rows.forEach((data, position) => {
       list.push(this.initializeRowDetails(records, undefined, undefined, page, data));
@@ -123,6 +127,7 @@ export class RowLists {
         .filter((i) => this.validateAddrowDetails(list.at(i) as FormGroup, list, i, key));
       return !filled.length;
     });
+    this.emptiedLists = this.blankAddrowKeyList.filter((key) => this.stored.has(key));
   }
 
   /** A value that every row starts with fills none. */

@@ -1,8 +1,10 @@
 import { Directive, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
 import { AskOptions } from '../common/services/ask';
+import { LookUp } from '../common/services/look-up';
 import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
 import type { DepartmentRules } from './department-rules';
@@ -38,6 +40,14 @@ export abstract class FormRules implements DepartmentRules {
       ulbCode: this.common.getUlbCode(), langId, userId, requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
       ...fields,
     }, { page: this.page?.navCtrl, ...options });
+  }
+
+  /** Fills the form, or one row of it, from a key field. Lists of what was filled are read anew. */
+  protected async fillFrom(lookUp: LookUp, group: FormGroup = this.form): Promise<void> {
+    await this.common.lookUp(lookUp, group, this.page.navCtrl);
+    const records = Object.keys({ ...lookUp.fills, ...lookUp.offers }).filter(() => group === this.form)
+      .map((key) => this.page.getControlDetails(key)).filter((record) => record?.controlType === 'dropdown');
+    this.page.dcs.refreshDropDown(records as formControls[], this.page);
   }
 
   /** Key of a text, with the words for its places. */

@@ -4,7 +4,7 @@ import {
 
 describe('the rules of professional tax', () => {
   it('adds up employees and tax; a row without tax counts its employees', () => {
-    const rows = [{ noOfEmp: '3', tax: 200 }, { noOfEmp: 2, tax: '150' }, { noOfEmp: 4 }]
+    const rows = [{ noOfEmp: '3', tax: 200 }, { noOfEmp: 2, tax: '150' }, { noOfEmp: 4 }, { noOfEmp: '-2', tax: 200 }]
       .map((row) => ({ ...row, totalAmount: rowTotal(row) }));
     expect(employeeTotals(rows)).toEqual({ totalNoOfEmp: '9', totalTaxAmount: '900' });
   });

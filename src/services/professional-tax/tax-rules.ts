@@ -14,14 +14,20 @@ export interface EmployeeRow {
 
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
 
+/** Only whole numbers count people; anything else counts nobody, and is refused when the form is checked. */
+const countOf = (typed: unknown) => (/^\d+$/.test(String(typed ?? '').trim()) ? Number(typed) : 0);
+
 /** The tax of one row: so many employees at so much each; "0" until the tax is known. */
 export function rowTotal({ noOfEmp, tax }: EmployeeRow): string {
-  return isGiven(tax) ? String(Number(noOfEmp ?? 0) * Number(tax)) : '0';
+  return isGiven(tax) ? String(countOf(noOfEmp) * Number(tax)) : '0';
 }
 
 export function employeeTotals(rows: EmployeeRow[]): { totalNoOfEmp: string; totalTaxAmount: string } {
-  const sum = (key: 'noOfEmp' | 'totalAmount') => String(rows.reduce((all, row) => all + Number(row[key] || 0), 0));
-  return { totalNoOfEmp: sum('noOfEmp'), totalTaxAmount: sum('totalAmount') };
+  const sum = (amount: (row: EmployeeRow) => number) => String(rows.reduce((all, row) => all + amount(row), 0));
+  return {
+    totalNoOfEmp: sum(({ noOfEmp }) => countOf(noOfEmp)),
+    totalTaxAmount: sum(({ totalAmount }) => Number(totalAmount || 0)),
+  };
 }
 
 export function repeatsSalaryRange(rows: EmployeeRow[], position: number): boolean {
@@ -49,6 +55,18 @@ export function isRcDateAllowed(rcDate: unknown, commencement: unknown, registra
 /** Forms send "0" for no telephone or fax: what comes back as "0" is none. */
 export function phoneOf(value: unknown): unknown {
   return String(value) === '0' ? '' : value;
+}
+
+/** Answers that are only asked for after another one: field, the other field, and its value. */
+const ASKED_AFTER: [field: string, other: string, value: string][] = [
+  ['birthDate', 'regFor', '2'], ['otherEmpStatusDesc', 'empStatusCode', OTHER_OWNER_TYPE],
+  ['ownerTypeDesc', 'ownerType', OTHER_OWNER_TYPE], ['otherEmpClassDesc', 'empClassCode', OTHER_EMPLOYEE_CLASS],
+];
+
+/** Fields that nobody sees, as the other answers stand: they are neither checked nor sent. */
+export function hiddenFields(values: Record<string, unknown>): string[] {
+  return ASKED_AFTER.filter(([, other, value]) => other in values && String(values[other]) !== value)
+    .map(([field]) => field);
 }
 
 export function joinedName(...names: unknown[]): string {

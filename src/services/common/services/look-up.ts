@@ -1,7 +1,9 @@
 import { AbstractControl, FormGroup } from '@angular/forms';
 import type { PageStack } from '../../../common/nav/page-stack';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
+import { LogUtil } from '../../../common/util/log-util';
 import { Reply } from '../http/backend';
+import type { ResultRecord } from './reply';
 import type { cmnServices } from './services.service';
 
 /** A name in what was found, or what to make of it. */
@@ -39,8 +41,9 @@ export interface LookUp {
 
 /** What is known of the value in a key field. */
 interface Answered {
-  /** The value to which the filled fields belong. */
+  /** The value to which the filled fields belong, and the municipality that was asked for it. */
   value?: string;
+  ulbCode?: string;
   /** What the answer has offered. */
   offered: Reply;
   /** The newest question: a late answer to an earlier one changes nothing. */
@@ -64,51 +67,75 @@ export async function runLookUp(
 ): Promise<Reply | undefined> {
   const key = group.controls[lookUp.key];
   const value = plain(key?.value);
+  const ulbCode = common.getUlbCode();
   const state = stateOf(lookUp, group);
-  if (!key || value === state.value) {
+  if (!key || (value === state.value && [undefined, ulbCode].includes(state.ulbCode))) {
     return undefined;
   }
-  // Nobody has touched the key since the record came: what stands there stays, whatever the answer.
-  const isStored = key.pristine && state.value === undefined;
-  if (!isStored) {
-    empty(lookUp, group, state);
+  if (typeof key.value === 'string' && key.value !== value) {
+    key.setValue(value);
   }
-  const question = (state.question = Symbol());
-  state.lacking = value && !isStored ? { value, label: lookUp.label } : undefined;
+  const question = begin(lookUp, group, state, value);
   if (!value) {
     return undefined;
   }
-  state.isAsking = true;
   const { langId, userId } = common.getUserDetails();
   const answer = await common.ask({
-    serviceName: lookUp.service, ulbCode: common.getUlbCode(), langId, userId, requestIdentifire: REQUEST_IDENTIFIER,
-    receivedFrom: '3', ...lookUp.request(value, group.getRawValue()),
+    serviceName: lookUp.service, ulbCode, langId, userId, requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
+    ...lookUp.request(value, group.getRawValue()),
   }, { page, refusals: true });
   if (state.question !== question) {
     return undefined;
   }
   state.isAsking = false;
-  if (!answer) {
-    return undefined;
-  }
-  const reply = (answer.result === '1' ? answer.resultObj : undefined) as Reply | undefined;
-  const found = reply && lookUp.found ? lookUp.found(reply) : reply;
-  const refusal = found ? lookUp.refusal?.(found) : answer.errorMsg || lookUp.nothingFound || 'ERROR_WHILE_PROCESS';
-  const unfit = found && lookUp.unfit?.(found);
-  if (refusal) {
-    if (lookUp.emptiesRefused) {
-      key.setValue('');
-      Object.assign(state, { value: '', lacking: undefined });
-    }
-  } else {
-    Object.assign(state, { value, lacking: undefined });
+  const { found, refusal, unfit } = judge(lookUp, answer);
+  if (found && !refusal) {
+    Object.assign(state, { value, ulbCode, lacking: undefined });
+  } else if (refusal && lookUp.emptiesRefused) {
+    key.setValue('');
+    Object.assign(state, { value: '', lacking: undefined });
   }
   if (refusal || unfit) {
     void common.tell((refusal || unfit)!);
+  } else if (found) {
+    fill(lookUp, group, found);
+    return found;
+  }
+  return undefined;
+}
+
+/** The key has changed: what hung on it goes, and until there is an answer the form lacks one. */
+function begin(lookUp: LookUp, group: FormGroup, state: Answered, value: string): symbol {
+  // Nobody has touched the key since the record came: what stands there stays, whatever the answer.
+  const isStored = group.controls[lookUp.key].pristine && state.value === undefined;
+  if (!isStored) {
+    empty(lookUp, group, state);
+  }
+  const question = Symbol();
+  Object.assign(state, {
+    question, isAsking: !!value, lacking: value && !isStored ? { value, label: lookUp.label } : undefined,
+  });
+  return question;
+}
+
+/** What an answer has found, or why that can't be taken. A lost answer says nothing of either. */
+function judge(lookUp: LookUp, answer?: ResultRecord): { found?: Reply; refusal?: string; unfit?: string } {
+  if (!answer) {
+    return {};
+  }
+  const found = answer.result === '1' ? foundIn(lookUp, answer.resultObj) : undefined;
+  return found ? { found, refusal: lookUp.refusal?.(found), unfit: lookUp.unfit?.(found) }
+    : { refusal: answer.errorMsg || lookUp.nothingFound || 'ERROR_WHILE_PROCESS' };
+}
+
+/** A reply in another shape than it should have has found nothing. */
+function foundIn({ found, service }: LookUp, reply: Reply): Reply | undefined {
+  try {
+    return found ? found(reply) : reply;
+  } catch (error) {
+    LogUtil.error(`${service} could not be read`, error);
     return undefined;
   }
-  fill(lookUp, group, found!);
-  return found;
 }
 
 /** What stands in a form that was filled from a record belongs to the key that stands there. */
