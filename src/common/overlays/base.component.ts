@@ -17,6 +17,9 @@ export interface SlideSet {
   isEnd(): boolean;
 }
 
+/** Alerts that wait for an answer, by what they say; each settles when it has one. */
+const openAlerts = new Map<string, Promise<void>>();
+
 /**
  * The base of nearly every page and of the common service: alerts, prompts and loaders, and the steppers of
  * pages with several parts. Buttons name their handler by method name; it runs on the object that raised the alert.
@@ -49,7 +52,7 @@ export class BaseComponent {
     return new Promise((chosen, failed) => {
       const choices = buttons.map((text, position) => ({ text, handler: () => chosen(position) }));
       this.presentAlert(title, message, choices, [], mayStayOpen)
-        .then((alert) => alert.onDidDismiss()).then(() => chosen(-1)).catch(failed);
+        .then((alert) => alert?.onDidDismiss()).then(() => chosen(-1)).catch(failed);
     });
   }
 
@@ -67,7 +70,7 @@ export class BaseComponent {
   showCheckbox(
     title: string, options: DropDown[] | undefined, okText: string, cancelText: string,
     okHandler?: string, cancelHandler?: string,
-  ): Promise<HTMLIonAlertElement> | undefined {
+  ): Promise<HTMLIonAlertElement | undefined> | undefined {
     if (!options) {
       return undefined;
     }
@@ -131,11 +134,30 @@ export class BaseComponent {
     this.slides?.slideTo(index || 0);
   }
 
+  /**
+   * A second tap on the same button must not ask again: whoever says yes to both would send everything twice. So what
+   * is open already is not opened once more; there is nothing then, as soon as the open one has its answer.
+   */
   private async presentAlert(
     title: string, message: unknown, buttons: { text: string; handler: (value?: unknown) => void }[],
     inputs: AlertInput[] = [], backdropDismiss = false,
-  ): Promise<HTMLIonAlertElement> {
-    const closes = openOverlays.add();
+  ): Promise<HTMLIonAlertElement | undefined> {
+    const text = `${title}\n${String(message ?? '')}`;
+    if (openAlerts.has(text)) {
+      await openAlerts.get(text);
+      return undefined;
+    }
+    const uncount = openOverlays.add();
+    let answered!: () => void;
+    const answer = new Promise<void>((done) => (answered = done));
+    openAlerts.set(text, answer);
+    const closes = () => {
+      uncount();
+      answered();
+      if (openAlerts.get(text) === answer) {
+        openAlerts.delete(text);
+      }
+    };
     try {
       const alert = await this.alertCtrl.create({
         header: title,

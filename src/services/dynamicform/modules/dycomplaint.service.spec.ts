@@ -31,6 +31,8 @@ describe('the rules of the complaint form', () => {
     await form.submit();
     expect(form.told.at(-1)).toBe('Please try after sometime!!!');
     form.answers[RESOLVER] = found;
+    // A second tap on the button, before the question shows, sends nothing more.
+    form.page.onSubmit();
     await form.submit();
     expect(form.told.at(-1)).toContain('C7');
     expect(form.requests.map((one) => one['serviceName'])).toEqual([RESOLVER, RESOLVER, RESOLVER, 'saveCngMobileApp']);
