@@ -259,7 +259,8 @@ export class LoginPage extends BaseComponent implements OnInit {
     } else {
       await this.navCtrl.push(record.systemGenPswFlag === 'Y' ? 'ChangePasswordPage' : 'TabsPage');
     }
-    if (isShown(this.navCtrl.element)) {
+    const top = await this.navCtrl.nav.getActive();
+    if (top?.element === this.navCtrl.element) {
       // The next screen could not be fetched.
       this.loginService.endSession();
     } else if (!this.afterLogin.keepsData) {
