@@ -35,6 +35,9 @@ async function tickFreeEvening(screen: Locator): Promise<string> {
 test('a citizen books a free evening, which is taken from then on', async ({ page, sandbox }) => {
   await login(page);
   const screen = await openCalendar(page);
+  const [opening] = sandbox.requests.filter((one) => one['serviceName'] === 'loadHallReservationPortalApp');
+  expect(Object.keys(opening).sort()).toEqual(
+    ['hallRegistrationBean', 'langId', 'requestIdentifire', 'serviceName', 'ulbCode', 'userId']);
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Add to List' }).click();
   await expect(page.locator('ion-alert')).toContainText('Please select shift first!');

@@ -71,7 +71,7 @@ export class Toasts {
     const toast = await this.toastCtrl.create({
       message: asMarkup(message),
       position,
-      positionAnchor: options.anchor ?? (position === 'top' ? shownBar() : undefined),
+      positionAnchor: options.anchor ?? barAt(position),
       cssClass: options.cssClass,
       ...(options.closeButton
         ? { buttons: [{ text: options.closeText ?? this.translations.instant('Ok'), role: 'cancel' }] }
@@ -82,7 +82,8 @@ export class Toasts {
   }
 }
 
-/** The bar of the page that shows; of two, the one that is coming in. */
-function shownBar(): HTMLElement | undefined {
-  return [...document.querySelectorAll<HTMLElement>('ion-header')].filter(isShown).pop();
+/** The bar of the page that shows, at its top or bottom; of two, the one that is coming in. */
+function barAt(position: 'top' | 'bottom' | 'middle'): HTMLElement | undefined {
+  const bar = { top: 'ion-header', bottom: 'ion-footer', middle: '' }[position];
+  return bar ? [...document.querySelectorAll<HTMLElement>(bar)].filter(isShown).pop() : undefined;
 }
