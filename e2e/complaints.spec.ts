@@ -65,7 +65,9 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
     ulbCode: '46', langId: '1', hidden: null, userName: '9000000001',
     cngComplainAndGrievanceTxnBean: { type: '1', cityId: '46', wardId: '460022', ulbId: '46', complainNumber: null },
   });
-  expect(last('saveCngMobileApp')['cngComplainAndGrievanceTxnBean']).not.toHaveProperty('attachmentId');
+  for (const unset of ['attachmentId', 'landmark']) {
+    expect(last('saveCngMobileApp')['cngComplainAndGrievanceTxnBean']).not.toHaveProperty(unset);
+  }
 
   await menu.getByRole('button', { name: 'Track Status' }).click();
   const list = page.locator('page-trackstatus');

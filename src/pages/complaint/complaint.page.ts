@@ -127,11 +127,15 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
   // --- sending ---
 
   async onSave(): Promise<void> {
-    const empty = LEVELS.filter((level) => !this.isNeeded(level)).map(({ name }) => name);
-    if (await this.common.confirm('SUBMIT_CONFIRMATION') && this.isValid(this.complaintForm, empty, ['location'])) {
+    if (await this.common.confirm('SUBMIT_CONFIRMATION') && this.isComplete()) {
       const outcome = await this.common.waitFor(this.send());
       await outcome?.();
     }
+  }
+
+  private isComplete(): boolean {
+    const empty = LEVELS.filter((level) => !this.isNeeded(level)).map(({ name }) => name);
+    return this.isValid(this.complaintForm, empty, ['location']);
   }
 
   /** Gives what the citizen is told at the end. */
@@ -154,12 +158,14 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
     return () => this.end(saved, isNew ? 'REQUESTSAVED_WITH_ID' : 'COMPLAINT_DETAIL_UPDATE_SUCCESS_MSG', 'CONFIRM_MSG');
   }
 
-  /** Fields that the form does not show stay as the server gave them. */
+  /** Fields that the form does not show stay as the server gave them; what nobody ever filled is not sent. */
   private filledRecord(): Complaint {
     const { mobileNo, userId, userName } = this.userDetails;
-    const shown = this.complaintForm.getRawValue() as Partial<Complaint>;
+    const record = this.cngComplainAndGrievanceTxnBean;
+    const shown = Object.entries(this.complaintForm.getRawValue())
+      .filter(([key, value]) => value !== '' || record[key as keyof Complaint] !== undefined);
     return {
-      ...this.cngComplainAndGrievanceTxnBean, ...shown, ulbId: shown.cityId, mobileNo, userId, userName,
+      ...record, ...Object.fromEntries(shown), ulbId: this.chosen('cityId'), mobileNo, userId, userName,
       requestIdentifire: REQUEST_IDENTIFIER, langId: LANG_ID,
     };
   }
