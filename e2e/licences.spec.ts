@@ -1,6 +1,6 @@
 import { Locator, Page } from '@playwright/test';
-import { checkScreen, expect, openByAddress, test } from './app';
-import { attachDocuments, choose, ok } from './forms';
+import { checkScreen, expect, login, openByAddress, test } from './app';
+import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
 
 const slideOf = (screen: Locator) => screen.locator('section.slide:not([hidden])');
 const nextOf = (screen: Locator) => screen.getByRole('button', { name: 'Next' });
@@ -18,7 +18,8 @@ async function search(screen: Locator, label: string, number: string): Promise<v
 }
 
 async function fillAddress(page: Page, screen: Locator): Promise<void> {
-  await fill(screen, { 'Building/Apartment Number': '12 Lake View', 'Area Name': 'Old Town', 'Pincode': '390046' });
+  await fill(screen, { 'Building/Apartment Number': '12 Lake View', 'Area Name': 'Old Town' });
+  await slideOf(screen).getByLabel(/Pin ?code/i).fill('390046');
   await choose(page, 'District', 'Umrelpur', slideOf(screen));
   await choose(page, 'City', 'Kirankot', slideOf(screen));
 }
@@ -224,4 +225,129 @@ test('a developer gets a licence without education, after the back end was close
       bpmLicenseExperienceDtlsBean: [], documentAttachmentId: expect.anything(),
     },
   });
+});
+
+test('a structural engineer does the same through the forms of the module', async ({ page, sandbox }) => {
+  await login(page);
+  const open = (...entries: (string | RegExp)[]) => openEntry(page, 'Building Permission', ...entries);
+  const slide = () => slideOf(form(page));
+  const sent = (service: string) => sandbox.requests.findLast((one) => one['serviceName'] === service)!;
+  await open('License Registration', /New License/);
+  await choose(page, 'License Type', 'Structural Engineer grade - 3');
+  await fill(form(page), { 'First Name': 'Asha', 'Last Name': 'Verma', 'Date of Birth': '1988-04-12' });
+  await checkScreen(page);
+  await next(page);
+  await fillAddress(page, form(page));
+  await next(page);
+  await slide().getByLabel('Same as Above').check();
+  await next(page);
+  await choose(page, 'Qualification', 'Bachelor', slide());
+  await slide().getByLabel('Institute Name').fill('State Technical College');
+  await choose(page, 'Completion Month', /^\s*6\s*$/, slide());
+  await choose(page, 'Completion Year', '2010', slide());
+  await next(page);
+  await slide().getByLabel('Name of Institute/Organization').fill('Town Builders');
+  await slide().getByLabel('Nature of Job').fill('Site engineer');
+  await choose(page, 'Month of Experience', /^\s*6\s*$/, slide());
+  await choose(page, 'Year of Experience', /^\s*0\s*$/, slide());
+  await expect(slide().getByLabel('Total Experience')).toHaveValue('0.5');
+  await checkScreen(page);
+  await next(page);
+  await next(page);
+  await attachDocuments(page);
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('atleast 1 Year (s) experience');
+  await page.locator(ok).last().click();
+  const back = form(page).getByRole('button', { name: 'Back' }).last();
+  await back.click();
+  await back.click();
+  await choose(page, 'Year of Experience', /^\s*2\s*$/, slide());
+  await next(page);
+  await next(page);
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('Terms and conditions');
+  await page.locator(ok).last().click();
+  await slide().getByRole('checkbox').check();
+  await checkScreen(page);
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully with application no.');
+  const [number] = /BL\d+/.exec(await page.locator('ion-alert').last().innerText())!;
+  expect(sent('handleSaveLicenseRegistrationRequest')).toMatchObject({
+    ulbCode: '46', houseNamePermanent: '12 Lake View', cityCodePresent: '301046', licenseRegistrationBean: {
+      applicationFor: 'ULB', authorityCode: '-1', houseNamePresent: '12 Lake View', applicationType: '1',
+      bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', requiredExperience: 1, qualificationType: 'G' }],
+    },
+  });
+  const closed = async () => {
+    await page.locator(ok).last().click();
+    await expect(page.locator('ion-alert, app-dynamic-form')).toHaveCount(0);
+    const menus = page.locator('page-dynamic-menu');
+    for (let left = await menus.count(); left; left--) {
+      await menus.last().locator('.page-back').click();
+      await expect(menus).toHaveCount(left - 1);
+    }
+  };
+  await closed();
+
+  const find = async (...entries: (string | RegExp)[]) => {
+    await open(...entries);
+    await form(page).getByLabel('License Registration No').fill(number);
+    await submit(page);
+    await expect(form(page).getByLabel('First Name')).toHaveValue('Asha');
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+  };
+  const goToEnd = async () => {
+    while (await form(page).getByRole('button', { name: 'Next' }).count()) {
+      await next(page);
+    }
+  };
+  const saved = async (bean: object) => {
+    await submit(page);
+    await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully with application no.');
+    expect(sent('handleSaveLicenseRegistrationRequest')['licenseRegistrationBean']).toMatchObject(bean);
+    await closed();
+  };
+  await find('License Registration', /Renew License/);
+  await expect(form(page).getByLabel('First Name')).toBeDisabled();
+  await form(page).getByLabel('Mobile').fill('9000000009');
+  await next(page);
+  await slide().getByLabel('Change Address').check();
+  await slide().getByLabel('Area Name').fill('New Town');
+  await slide().getByLabel('Change Address').uncheck();
+  await expect(slide().getByLabel('Area Name')).toHaveValue('Old Town');
+  await goToEnd();
+  await expect(slide()).not.toContainText('Graduation certificate');
+  await slide().getByRole('checkbox').check();
+  await saved({ applicationType: '2', licenseRegistrationNo: number, mobileNumber: '9000000009', areaNamePresent: 'Old Town' });
+
+  await find('License Registration', /Grade Change/);
+  await slide().getByRole('button', { name: 'License Type' }).click();
+  await expect(page.locator('page-searchdd')).toContainText('grade - 1');
+  await expect(page.locator('page-searchdd')).not.toContainText(/grade - 3|Architect/);
+  await page.locator('page-searchdd').getByText('Structural Engineer grade - 2').click();
+  for (let i = 0; i < 3; i++) {
+    await next(page);
+  }
+  await choose(page, 'Qualification', 'Master', slide());
+  await goToEnd();
+  await attachDocuments(page);
+  await slide().getByRole('checkbox').check();
+  await saved({ applicationType: '3', licenseType: '1300093' });
+
+  await find('License Registration', /Duplicate License/);
+  await goToEnd();
+  await slide().getByRole('checkbox').check();
+  await saved({ applicationType: '4', isModified: '0' });
+
+  await find('Surrender License');
+  await next(page);
+  await choose(page, 'Type of Application', 'Surrender', slide());
+  await slide().getByLabel('Remark').fill('Retired');
+  await slide().getByLabel('Cancellation Date').fill('2020-01-01');
+  await expect(page.locator('ion-alert')).toContainText(/must be between \d\d-\d\d-\d{4}/);
+  await page.locator(ok).click();
+  await slide().getByLabel('Cancellation Date').fill('2027-02-01');
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText(number);
+  expect(sent('handleSaveLicenseCancellation')['licenseRegistrationBean']).toMatchObject({ cancellationType: 'surrender' });
 });

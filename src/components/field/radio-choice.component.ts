@@ -17,13 +17,18 @@ let groups = 0;
   template: `
     <fieldset class="choice">
       <legend class="field-label">{{ label }}</legend>
-      @for (answer of answers; track answer[0]) {
-        <label class="check"><input type="radio" [name]="name" [formControl]="$any(control)" [value]="answer[0]"
-          (change)="picked.emit()"> {{ answer[1] | translate }}</label>
-      }
+      <div>
+        @for (answer of answers; track answer[0]) {
+          <label class="check"><input type="radio" [name]="name" [formControl]="$any(control)" [value]="answer[0]"
+            (change)="picked.emit()"> {{ answer[1] | translate }}</label>
+        }
+      </div>
     </fieldset>
   `,
-  styles: ':host { display: block }',
+  styles: `
+    :host { display: block }
+    div { display: flex; flex-wrap: wrap; column-gap: 32px }
+  `,
 })
 export class RadioChoice {
   /** Text, already translated. */

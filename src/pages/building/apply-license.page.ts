@@ -14,22 +14,21 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
 import { SlideButtons } from '../../components/slides/slide-buttons.component';
 import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
-import {
-  FIRM_DOCUMENT, NO_OBJECTION_CERTIFICATE_IF_APPLICABLE,
-} from '../../config/module/building/bplicense.config';
 import { ENGINEERS_IN_FIRM, FIRM_KINDS, LICENCE_TYPES } from '../../config/module/building/licence-types.config';
 import { ADDRESS_LISTS, LicenseBp } from '../../model/building/license';
 import { DropDown } from '../../model/common/drop-down';
 import { applylicensebpservice } from '../../services/building/applylicense.service';
 import {
-  DocumentChange, changeDocuments, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
-  documentsOfMembership, documentsOfQualifications,
+  DocumentChange, WITHOUT_DEVELOPER, changeDocuments, documentsAtStart, documentsOfAddress, documentsOfDeveloper,
+  documentsOfEmployer, documentsOfMembership, documentsOfQualifications,
 } from '../../services/building/licence-documents';
-import { experienceFor } from '../../services/building/licence-look-ups';
-import { Fault, ageFault, experienceFault, isDeveloper, totalExperience } from '../../services/building/licence-rules';
+import { emptyQualifications, knowsExperience } from '../../services/building/licence-look-ups';
+import {
+  Fault, ageFault, experienceFault, hiddenAnswers, isDeveloper, totalExperience,
+} from '../../services/building/licence-rules';
 import { Reply } from '../../services/common/http/backend';
 import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
-import { isLookedUp } from '../../services/common/services/look-up';
+import { LookUp } from '../../services/common/services/look-up';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ChecklistPage } from '../common/checklist/checklist.page';
@@ -49,7 +48,6 @@ const addressNames = (kind: Kind): AddressNames => ({
 const linesOf = (kind: Kind) => ADDRESS_LISTS.map((line) => line + kind);
 
 const NAMES = ['firstName', 'middleName', 'lastName'];
-const FIRM = ['firmName', 'natureOfFirm', 'firmPanCardNo', 'typeOfEngineerInFirm', 'firmExperience'];
 
 /** What can be changed in an application for a licence that exists; a migrated one has only its names closed. */
 const OPEN: Record<string, string[]> = {
@@ -168,9 +166,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     const birth = parseDay(licence['dateOfBirth']);
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
       KINDS.map((kind, i) => [line + kind, String(licence[line]?.[i] ?? '')])));
-    this.edudetails.load(licence.bpmLicenseQualificationDtlsBean
-      // What they ask for may have changed since.
-      .map((row) => ({ ...row, requiredExperience: '', qualificationType: '' })));
+    this.edudetails.load(licence.bpmLicenseQualificationDtlsBean);
     this.expdetails.load(licence.bpmLicenseExperienceDtlsBean);
     this.form.patchValue({
       ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: birth ? toIsoDay(birth) : '',
@@ -215,15 +211,11 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   onLicenseTypeSelect(): void {
     void this.loadQualifications();
-    // Every type has qualifications of its own.
-    this.edudetails.controls.forEach((row) => {
-      row.controls['qualification'].setValue('');
-      void this.lookUp(experienceFor({}), row);
-    });
+    emptyQualifications(this.edudetails.controls, this.askForRow);
     this.change(documentsOfQualifications([]));
     if (!this.isDeveloper) {
       this.form.patchValue({ developerType: '0' });
-      this.change({ hidden: [FIRM_DOCUMENT, NO_OBJECTION_CERTIFICATE_IF_APPLICABLE] });
+      this.change(WITHOUT_DEVELOPER);
     }
   }
 
@@ -233,9 +225,11 @@ export class applylicensePage extends WizardPage implements OnInit {
       this.refuse(this.common.translateKey('SELECT_MSG', [this.text('LICENSE_TYPE')]), 'Error');
       return;
     }
-    await this.lookUp(experienceFor({ licenseType }), this.edudetails.at(position));
+    await knowsExperience([this.edudetails.at(position)], { licenseType }, this.askForRow);
     this.change(documentsOfQualifications(this.edudetails.getRawValue()));
   }
+
+  private readonly askForRow = (lookUp: LookUp, row: FormGroup) => this.lookUp(lookUp, row);
 
   getAge(): void {
     const fault = ageFault(this.value('dateOfBirth'));
@@ -311,35 +305,22 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   override async onClickSubmit(): Promise<void> {
-    if (this.isDeveloper || await this.knowsRequiredExperience()) {
-      super.onClickSubmit();
-    }
-  }
-
-  /** The rows of a loaded licence come without it, and a question may have been lost. */
-  private async knowsRequiredExperience(): Promise<boolean> {
     const licenseType = this.value('licenseType');
-    for (const row of this.edudetails.controls) {
-      const { qualification } = row.controls;
-      if (licenseType && qualification.value && !isLookedUp(qualification)) {
-        await this.lookUp(experienceFor({ licenseType }), row);
-        if (!isLookedUp(qualification)) {
-          return false;
-        }
+    if (licenseType && !this.isDeveloper) {
+      if (!await knowsExperience(this.edudetails.controls, { licenseType }, this.askForRow)) {
+        return;
+      }
+      // A renewal or a duplicate can't change them, so it needs no proof of them again.
+      if (this.edudetails.enabled) {
+        this.change(documentsOfQualifications(this.edudetails.getRawValue()));
       }
     }
-    if (this.edudetails.enabled) {
-      this.change(documentsOfQualifications(this.edudetails.getRawValue()));
-    }
-    return true;
+    super.onClickSubmit();
   }
 
   protected isComplete(): boolean {
     const hidden = [
-      ...(this.isDeveloper ? ['edudetails'] : ['developerType']), ...(this.isFirm ? [] : FIRM),
-      ...(this.is('isAdharCardAvailable') ? [] : ['adharCardNo']),
-      ...(this.is('currentlyServing') ? [] : ['isNocReceived', 'companyAddress']),
-      ...(this.is('paMembership') ? [] : ['professionalAffiliationDetails']),
+      ...hiddenAnswers(fieldsOf(this.form)), ...(this.isDeveloper ? ['edudetails'] : []),
       ...(this.permanent?.place.unneeded() ?? []), ...(this.present?.place.unneeded() ?? []),
     ];
     if (!this.isFormValid(hidden, ['firmExperience'])) {
@@ -361,17 +342,12 @@ export class applylicensePage extends WizardPage implements OnInit {
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
     const fields = fieldsOf(this.form);
     const { userId } = this.userDetails;
-    /** Nothing goes for what a later answer has hidden. */
-    const unless = (isAsked: boolean, names: string[]) =>
-      (isAsked ? {} : Object.fromEntries(names.map((name) => [name, null])));
     const record = Object.assign(new LicenseBp(), this.licenseModelDataLoaded, fields, {
       applicationType: this.applicationType, middleName: fields['middleName'] || '', userId, portalUser: userId,
       receiptNumber: null, requestId: null, portalRequestId: null, fromPortal: 'Y', langId: LANG_ID, locationCode: '1',
       ...Object.fromEntries(ADDRESS_LISTS.map((line) => [line, KINDS.map((kind) => fields[line + kind])])),
       addressTypeId: KINDS.map(() => 'ADDR006'),
-      ...unless(this.isFirm, FIRM), ...unless(this.is('isAdharCardAvailable'), ['adharCardNo']),
-      ...unless(this.is('currentlyServing'), ['companyAddress']),
-      ...unless(this.is('paMembership'), ['professionalAffiliationDetails']),
+      ...Object.fromEntries(hiddenAnswers(fields).map((name) => [name, null])),
       bpmLicenseQualificationDtlsBean: this.isDeveloper ? [] : this.edudetails.values(TO_STORE)
         .map(({ qualificationType: _type, requiredExperience: _years, ...row }) => row),
       bpmLicenseExperienceDtlsBean: this.expdetails.values(TO_STORE),

@@ -32,6 +32,8 @@ describe('the documents of a licence', () => {
       [GRADUATION, EXPERIENCE], [POST_GRADUATION], []],
     ['a master', documentsOfQualifications([{ qualificationType: 'PG', requiredExperience: 0 }]),
       [POST_GRADUATION], [GRADUATION], [EXPERIENCE]],
+    ['nothing known yet', documentsOfQualifications([{ qualificationType: '' }]),
+      [], [GRADUATION, POST_GRADUATION, EXPERIENCE], []],
     ['both degrees', documentsOfQualifications([{ qualificationType: 'B' }]),
       [GRADUATION, POST_GRADUATION], [], [EXPERIENCE]],
   ])('%s: required %j, optional %j, hidden %j', (_, change, ...expected) => {

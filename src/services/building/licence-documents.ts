@@ -79,8 +79,14 @@ export function documentsOfDeveloper(developerType: unknown): DocumentChange {
     : { required: [NO_OBJECTION_CERTIFICATE_IF_APPLICABLE], hidden: [FIRM_DOCUMENT] };
 }
 
+/** What only a developer is asked for. */
+export const WITHOUT_DEVELOPER: DocumentChange = { hidden: [FIRM_DOCUMENT, NO_OBJECTION_CERTIFICATE_IF_APPLICABLE] };
+
 /** The certificates that prove the qualifications as they stand now. */
 export function documentsOfQualifications(rows: QualificationRow[]): DocumentChange {
+  if (!rows.some((row) => row.qualificationType || row.requiredExperience)) {
+    return { optional: [GRADUATION_CERTIFICATE, PG_CERTIFICATE, EXPERIENCE_CERTIFICATE] };
+  }
   const proves = (type: string) => rows.some((row) => [type, 'B'].includes(String(row.qualificationType)));
   const certificates: [string, boolean][] = [[GRADUATION_CERTIFICATE, proves('G')], [PG_CERTIFICATE, proves('PG')]];
   const pick = (wanted: boolean) => certificates.filter(([, required]) => required === wanted).map(([id]) => id);

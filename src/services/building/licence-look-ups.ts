@@ -1,5 +1,9 @@
+import { FormGroup } from '@angular/forms';
 import { Reply } from '../common/http/backend';
-import { LookUp } from '../common/services/look-up';
+import { LookUp, isLookedUp } from '../common/services/look-up';
+
+/** Runs a look-up for a row; pages and rule services each have their way. */
+type Ask = (lookUp: LookUp, row: FormGroup) => Promise<unknown>;
 
 /**
  * What a qualification asks for beside it: years of experience, and the certificates that prove it. It stands in a row;
@@ -9,8 +13,31 @@ export function experienceFor({ licenseType, authorityCode }: Reply): LookUp {
   return {
     key: 'qualification', label: 'QUALIFICATION', service: 'handleGetExperienceForMobileApp',
     request: (qualification) => ({
-      licenseType, qualification, ...(authorityCode === undefined ? {} : { authorityCode }),
+      licenseType: String(licenseType), qualification, ...(authorityCode ? { authorityCode } : {}),
     }),
     fills: { requiredExperience: 'requiredExperience', qualificationType: 'qualificationType' },
   };
+}
+
+/** Whether it is known what every qualification asks for. Where it isn't yet, or an answer was lost, it is asked. */
+export async function knowsExperience(rows: FormGroup[], licence: Reply, ask: Ask): Promise<boolean> {
+  for (const row of rows) {
+    const { qualification } = row.controls;
+    if (qualification.value && !isLookedUp(qualification)) {
+      row.patchValue({ requiredExperience: '', qualificationType: '' });
+      await ask(experienceFor(licence), row);
+      if (!isLookedUp(qualification)) {
+        return false;
+      }
+    }
+  }
+  return true;
+}
+
+/** Every licence type has qualifications of its own: the chosen ones go, with what was known of them. */
+export function emptyQualifications(rows: FormGroup[], ask: Ask): void {
+  rows.forEach((row) => {
+    row.controls['qualification'].setValue('');
+    void ask(experienceFor({}), row);
+  });
 }

@@ -105,3 +105,14 @@ export function isSurrenderAllowed(day: unknown, issued: unknown, expires: unkno
   const [given, first, last] = [day, issued, expires].map(parseDay);
   return !given || ((!first || compareDays(first, given) <= 0) && (!last || compareDays(given, last) <= 0));
 }
+
+/** Fields that a later answer has hidden: what stands in them stays at home. */
+export function hiddenAnswers(licence: Record<string, unknown>, aadhaarNumber = 'adharCardNo'): string[] {
+  const is = (question: string) => String(licence[question]) === '1';
+  const isFirm = isDeveloper(licence['licenseType']) && is('developerType');
+  return [
+    ...(isFirm ? [] : ['firmName', 'natureOfFirm', 'firmPanCardNo', 'typeOfEngineerInFirm', 'firmExperience']),
+    ...(is('isAdharCardAvailable') ? [] : [aadhaarNumber]), ...(is('currentlyServing') ? [] : ['companyAddress']),
+    ...(is('paMembership') ? [] : ['professionalAffiliationDetails']),
+  ];
+}

@@ -1,8 +1,142 @@
-import { Injectable } from '@angular/core';
-import { FormRules } from '../rule-tools';
+import { Injectable, inject } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { parseDay, toIsoDay } from '../../../common/util/days';
+import { AUTHORITY_ULB, BuildingLookUps, isForUlb } from '../../building/building-lookups.service';
+import { isSurrenderAllowed } from '../../building/licence-rules';
+import { Reply } from '../../common/http/backend';
+import { extractDropDownData } from '../../common/services/option-lists';
+import { FormPage } from '../form-page';
+import { fill } from '../rule-tools';
+import { LicenceFormRules, ONLY_LOADED } from './dybuildinglicence';
+
+const APP = { newLicense: 63, duplicateLicense: 66, surrenderLicense: 70, buildingDevelopment: 78 };
+
+const LONGEST_VALIDITY = 20;
+
+/** Lists of a development application, and where the reply has their options. */
+const DEVELOPMENT_LISTS = [
+  ['landSubUse', 'landSubUseList'], ['zone', 'landZoneList'], ['baseLandUseZone', 'baseLandUseZoneList'],
+];
+/** What the form calls the address of an owner or applicant, behind "owner" or "occupier". */
+const PARTY_ADDRESS = {
+  HouseName: 'houseName', StreetName: 'streetName', LandmarkName: 'landmarkName', AreaName: 'areaName',
+  District: 'districtCode', City: 'cityCode', Village: 'villageCode', VillageNameTxt: 'villageNameTxt',
+  PinCode: 'pincode',
+};
+const OWNER = ['ownerName', 'ownerEmail', 'ownerPhone', 'ownerMobile'];
+const APPLICANT = ['applicantType', 'occupierName', 'occupierPhone', 'occupierEmail', 'occupierMobile'];
+const ONLY_LOADED_DEVELOPMENT = ['bpmOccupierDtlsBean', 'bpmOwnerDtlsBean', 'countryList', 'ulbList',
+  'buildingPermissionLetterPoints', 'proposedPlanQueryList', 'authorityList', 'externalNocList'];
 
 /** The rules of the forms of building permissions. */
 @Injectable()
-export class DyBuildingPerService extends FormRules {
+export class DyBuildingPerService extends LicenceFormRules {
   readonly offersEveryUlb = true;
+  private readonly lookUps = inject(BuildingLookUps);
+
+  override async onPageLoad(form: FormGroup, page: FormPage): Promise<void> {
+    super.onPageLoad(form, page);
+    if (Number(page.previousAppId) !== APP.duplicateLicense) {
+      page.removePerameter(['isModified']);
+    }
+    switch (Number(page.applicationMenu.appId)) {
+      case APP.newLicense:
+        return this.openLicence(form);
+      case APP.surrenderLicense:
+        // A licence can be given up later in its validity.
+        this.change(['cancellationDate'], { yearsAhead: LONGEST_VALIDITY });
+        return page.removePerameter(ONLY_LOADED);
+      case APP.buildingDevelopment:
+        return this.settingupBuildingDevelopment(form);
+    }
+  }
+
+  // --- before sending ---
+
+  validateLicense(form: FormGroup): boolean | Promise<boolean> {
+    this.takeGrantor();
+    return Number(this.page.applicationMenu.appId) === APP.newLicense ? this.isLicenceComplete(form) : true;
+  }
+
+  validateSearchLicense(): boolean {
+    this.takeGrantor();
+    return true;
+  }
+
+  /** The other hook of a surrender decides; what the choice stands for is put in when it goes out. */
+  changeCancellationType(): boolean {
+    return true;
+  }
+
+  override sent(values: Reply): Reply {
+    const sent = super.sent(values);
+    return String(values['cancellationType']) === '1' ? { ...sent, cancellationType: 'surrender' } : sent;
+  }
+
+  chkSurrenderFromDate(form: FormGroup): void {
+    const [issued, expires] = ['licenseIssueDate', 'licenseExpiryDate'].map((key) => parseDay(this.value(key)));
+    if (!isSurrenderAllowed(this.value('cancellationDate'), issued, expires)) {
+      fill(form, { cancellationDate: '' });
+      void this.common.tell(this.text('SURRENDER_LIC_VALIDATIN_MSG',
+        [issued, expires].map((day) => (day ? toIsoDay(day).split('-').reverse().join('-') : ''))));
+    }
+  }
+
+  // --- documents of the state's online development permissions ---
+
+  changeApplicationFor(form: FormGroup): void {
+    const isUlb = isForUlb(form.getRawValue());
+    fill(form, { zelpApplicationId: '', ulbCode: isUlb ? this.common.getUserDetails().ulbCode : AUTHORITY_ULB });
+  }
+
+  /** Only a number that the server refuses is emptied: a lost answer says nothing about it. */
+  async checkZELPNumber(form: FormGroup): Promise<void> {
+    const { applicationFor, ulbCode, zelpApplicationId, checkListType } = form.getRawValue();
+    if (!zelpApplicationId) {
+      return;
+    }
+    const answer = await this.ask({
+      serviceName: 'checkZELPNumberExists', ulbCode: isForUlb({ applicationFor }) ? ulbCode : AUTHORITY_ULB,
+      zelpApplicationId, checkListType,
+    }, { refusals: true, quiet: true });
+    if (answer && answer.result !== '1') {
+      fill(form, { zelpApplicationId: '' });
+      void this.common.tellFailure(answer.errorMsg);
+    }
+  }
+
+  // --- development permissions ---
+
+  /** The zone list comes later: nothing else waits for it. */
+  private async settingupBuildingDevelopment(form: FormGroup): Promise<void> {
+    const { preloadedFormData: found = {}, actualDataFromServer: reply } = this.page;
+    if (!reply) {
+      return;
+    }
+    DEVELOPMENT_LISTS.forEach(([key, list]) =>
+      this.offer(key, extractDropDownData(reply['buildingDevelopmentCustomBean'], list)));
+    const { applicationFor, authorityCode } = reply['buildingDevelopmentBean'] ?? {};
+    const zones = this.lookUps.zones({}, {
+      ulbCode: this.value('ulbCode'), authorityCode: isForUlb({ applicationFor }) ? '' : authorityCode, receivedFrom: '3',
+    });
+    fill(form, {
+      ...partyFields(found['bpmOwnerDtlsBean'], 'owner', OWNER),
+      ...partyFields(found['bpmOccupierDtlsBean'], 'occupier', APPLICANT),
+    });
+    this.page.removePerameter(ONLY_LOADED_DEVELOPMENT);
+    this.offer('administrativeZone', await zones);
+  }
+
+  async getWardList(): Promise<void> {
+    this.offer('administrativeWard',
+      await this.lookUps.wards({ ulbCode: this.value('ulbCode') }, this.value('administrativeZone')));
+  }
+}
+
+function partyFields(party: Reply | undefined, prefix: string, own: string[]): Reply {
+  const address: Reply = party?.['bpmAddressDtlsBean'] ?? {};
+  return {
+    ...Object.fromEntries(own.map((key) => [key, party?.[key]])),
+    ...Object.fromEntries(Object.entries(PARTY_ADDRESS).map(([name, line]) => [prefix + name, address[line]?.[0]])),
+  };
 }

@@ -1,0 +1,308 @@
+import { Directive } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { parseDay, toIsoDay } from '../../../common/util/days';
+import {
+  LICENCE_AUTHORITY_ULB, NO_AUTHORITY, valideLicenseTypeFroGradeChange,
+} from '../../../config/module/building/licence-types.config';
+import { ADDRESS_LISTS } from '../../../model/building/license';
+import { DropDown } from '../../../model/common/drop-down';
+import { isForUlb } from '../../building/building-lookups.service';
+import {
+  DocumentChange, WITHOUT_DEVELOPER, changeDocuments, documentsAtStart, documentsOfAddress, documentsOfDeveloper,
+  documentsOfEmployer, documentsOfMembership, documentsOfQualifications,
+} from '../../building/licence-documents';
+import { emptyQualifications, knowsExperience } from '../../building/licence-look-ups';
+import {
+  Fault, ageFault, experienceFault, hasQualifications, hiddenAnswers, isDeveloper, smallestExperience, totalExperience,
+  typesOutOfReach,
+} from '../../building/licence-rules';
+import { Reply } from '../../common/http/backend';
+import { LookUp } from '../../common/services/look-up';
+import { generateDropDownData } from '../../common/services/option-lists';
+import { FormRules, fill, rowsOf } from '../rule-tools';
+
+const QUALIFICATIONS = 'bpmLicenseQualificationDtlsBean';
+const EXPERIENCES = 'bpmLicenseExperienceDtlsBean';
+
+type Kind = 'Permanent' | 'Present';
+const KINDS: Kind[] = ['Permanent', 'Present'];
+const linesOf = (kind: Kind) => ADDRESS_LISTS.map((line) => line + kind);
+const SAME_BOX = 'saveSameAsPerAdd_boolean';
+
+const NAMES = ['firstName', 'middleName', 'lastName'];
+const CONTACT = ['mobileCode', 'mobileNumber', 'phone', 'mailId'];
+const ALL = [
+  'applicationFor', 'ulbCode', 'authorityCode', 'licenseType', 'isAdharCardAvailable', 'applicantAadharNumber',
+  'dateOfBirth', 'currentlyServing', 'isNocReceived', 'companyAddress', 'paMembership', 'professionalAffiliationDetails',
+  'developerType', 'firmName', 'natureOfFirm', 'firmPanCardNo', 'typeOfEngineerInFirm', 'firmExperience', ...NAMES,
+  ...CONTACT, ...linesOf('Permanent'), ...linesOf('Present'), SAME_BOX, QUALIFICATIONS, EXPERIENCES,
+];
+/** What can be changed in an application for a licence that exists; a migrated one has only its names closed. */
+const OPEN: Record<string, string[]> = {
+  '2': CONTACT,
+  '3': ['licenseType', QUALIFICATIONS, EXPERIENCES, ...CONTACT],
+  '4': [],
+};
+/** The searches that lead to the licence form, and what it is then an application for. */
+const TYPE_OF_SEARCH: Record<number, string> = { 64: '2', 65: '3', 66: '4' };
+
+/** What a loaded licence brings along and the form has no use for. */
+export const ONLY_LOADED = [
+  'addressTypeId', ...ADDRESS_LISTS, 'licenseTypeList', 'countryCodeList', 'authorityList', 'natureOfFirmList',
+  'completionYearList', 'ulbList', 'bpmAddressDtlsBean',
+];
+
+/** The rules of the licence form: new, for a renewal, another grade or a duplicate. */
+@Directive()
+export abstract class LicenceFormRules extends FormRules {
+  /** "1" to "4", as in the request. */
+  private applicationType = '1';
+  private isMigrated = false;
+  /** The type to which the qualifications belong. */
+  private licenseType: unknown;
+  private loadedAddresses: Reply = {};
+  private readonly changed: Record<Kind, boolean> = { Permanent: false, Present: false };
+
+  // --- page load ---
+
+  protected async openLicence(form: FormGroup): Promise<void> {
+    const type = TYPE_OF_SEARCH[Number(this.page.previousAppId)];
+    const licence = this.page.preloadedFormData ?? {};
+    if (type === '3' && !valideLicenseTypeFroGradeChange.includes(String(licence['licenseType']))) {
+      await this.common.onPopView(this.page.navCtrl);
+      await this.common.tell('NOT_ELIGIBLE_FOR_GRADE_CHANGE');
+      return;
+    }
+    if (type) {
+      this.settingUpLicense(form, type, licence);
+    }
+    await this.settingUpDD();
+  }
+
+  /** Months and years that rows offer. */
+  private async settingUpDD(): Promise<void> {
+    await this.page.dcs.rowsReady();
+    const upTo = (first: number, last: number) => generateDropDownData(
+      Array.from({ length: last - first + 1 }, (_, i) => String(first + i)), false);
+    this.offer('completionMonth', upTo(1, 12), QUALIFICATIONS);
+    this.offer('monthsOfExperience', upTo(0, 12), EXPERIENCES);
+    this.offer('yearsOfExperience', upTo(0, 50), EXPERIENCES);
+  }
+
+  /** Fills a list of the form, or of its rows. Without options, it stays as it was. */
+  protected offer(key: string, dropDown: DropDown[] | undefined, list?: string): void {
+    if (dropDown) {
+      this.change([key], { dropDown }, list);
+    }
+  }
+
+  private settingUpLicense(form: FormGroup, applicationType: string, licence: Reply): void {
+    const { page } = this;
+    this.applicationType = applicationType;
+    this.isMigrated = String(licence['isMigrated']) === '1';
+    this.licenseType = licence['licenseType'];
+    const birth = parseDay(licence['dateOfBirth']);
+    this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
+      KINDS.map((kind, i) => [line + kind, licence[line]?.[i] ?? ''])));
+    fill(form, {
+      applicationType, ulbCode: this.common.getUlbCode(), ...this.loadedAddresses,
+      dateOfBirth: birth ? toIsoDay(birth) : '', paymentStatus: '1300105', applicationStatus: '1300109',
+      ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
+    });
+    KINDS.forEach((kind) => this.refreshPlaces(kind));
+    if (applicationType === '3') {
+      this.offerOtherGrades(form);
+    }
+    const open = this.isMigrated ? ALL.filter((key) => !NAMES.includes(key)) : OPEN[applicationType];
+    page.disbleControl(ALL.filter((key) => !open.includes(key)));
+    page.enableControl(open);
+    this.change([SAME_BOX, 'applicationFor'], { isHidden: 1 });
+    this.change(['checklistId'], documentsAtStart(applicationType, this.isMigrated));
+    page.removePerameter(ONLY_LOADED);
+  }
+
+  /** Only the other grades of the same profession, none of them chosen. */
+  private offerOtherGrades(form: FormGroup): void {
+    const types = this.page.getControlDetails('licenseType');
+    if (types) {
+      types.removeElementsFromDD = typesOutOfReach(this.licenseType);
+      this.page.dcs.refreshDropDown([types], this.page);
+    }
+    fill(form, { licenseType: '' });
+  }
+
+  private refreshPlaces(kind: Kind): void {
+    this.page.dcs.refreshDropDown(['stateCode', 'districtCode', 'cityCode']
+      .map((line) => this.page.getControlDetails(line + kind)).filter((record) => !!record), this.page);
+  }
+
+  protected change(keys: string[], values: object, list?: string): void {
+    keys.forEach((key) => Object.assign(this.page.getControlDetails(key, list) ?? {}, values));
+  }
+
+  // --- hooks of the controls ---
+
+  async onLicenseChange(form: FormGroup): Promise<void> {
+    const licenseType = this.value('licenseType');
+    const isSame = String(licenseType ?? '') === String(this.licenseType ?? '');
+    this.licenseType = licenseType;
+    if (!isSame) {
+      await this.page.dcs.rowsReady();
+      emptyQualifications(this.qualificationRows, this.lookUp);
+      this.changeDocuments(documentsOfQualifications([]));
+    }
+    if (isDeveloper(licenseType)) {
+      this.askForExperience(false);
+    } else if (!isSame) {
+      fill(form, { developerType: '0' });
+      this.changeDocuments(WITHOUT_DEVELOPER);
+    }
+    const qualifications = await this.common.getDropDownFromDBFromParentId(
+      this.common.getUserDetails().langId ?? '1', 'BPM_QUALIFICATION_MASTER', String(licenseType ?? ''));
+    await this.page.dcs.rowsReady();
+    if (licenseType === this.licenseType) {
+      this.offer('qualification', qualifications, QUALIFICATIONS);
+    }
+  }
+
+  async onQulificationSelect(_form: FormGroup, _list?: string, position = 0): Promise<void> {
+    const licenseType = this.value('licenseType');
+    if (licenseType === undefined || licenseType === null) {
+      await this.common.tell(this.text('SELECT_MSG', [this.text('LICENSE_TYPE')]));
+    }
+    if (!licenseType) {
+      return;
+    }
+    const row = this.qualificationRows[position];
+    if (!row.controls['qualification'].value) {
+      emptyQualifications([row], this.lookUp);
+    }
+    await knowsExperience([row], this.licence, this.lookUp);
+    this.followQualifications();
+  }
+
+  /** What the rows ask for now: certificates, and experience that has to be filled in. */
+  private followQualifications(): void {
+    // A renewal or a duplicate can't change them, so it needs no proof of them again.
+    if (this.isMigrated || ['1', '3'].includes(this.applicationType)) {
+      const rows = rowsOf(this.form, QUALIFICATIONS).getRawValue();
+      this.changeDocuments(documentsOfQualifications(rows));
+      this.askForExperience(smallestExperience(rows) > 0);
+    }
+  }
+
+  private askForExperience(isAsked: boolean): void {
+    this.change(['organizationName', 'natureOfJob', 'monthsOfExperience', 'yearsOfExperience'],
+      { isRequired: isAsked ? 1 : 0, ignoreValidationChk: isAsked ? 0 : 1 }, EXPERIENCES);
+  }
+
+  recountTotalExp(form: FormGroup): boolean {
+    fill(form, { totalExperience: totalExperience(rowsOf(form, EXPERIENCES).getRawValue()) });
+    return true;
+  }
+
+  getAge(form: FormGroup): void {
+    const fault = ageFault(this.value('dateOfBirth'));
+    if (fault) {
+      fill(form, { dateOfBirth: '' });
+      this.tellFault(fault);
+    }
+  }
+
+  /** Opens an address of the licence, or puts back what stood there. */
+  changeAddress(form: FormGroup): void {
+    KINDS.forEach((kind) => {
+      const isChanged = String(this.value(kind === 'Permanent' ? 'isPermAddChange' : 'isPresAddChange')) === '1';
+      if (isChanged) {
+        this.page.enableControl(linesOf(kind));
+      } else if (this.changed[kind]) {
+        fill(form, Object.fromEntries(linesOf(kind).map((line) => [line, this.loadedAddresses[line]])));
+        this.refreshPlaces(kind);
+        if (!this.isMigrated) {
+          this.page.disbleControl(linesOf(kind));
+        }
+      }
+      this.changed[kind] = isChanged;
+    });
+    this.changeDocuments(documentsOfAddress(this.changed.Permanent || this.changed.Present, this.isMigrated));
+  }
+
+  setAttachmentForPAMembership(): void {
+    this.changeDocuments(documentsOfMembership(this.value('paMembership')));
+  }
+
+  setAttachmentForNocReceived(): void {
+    this.changeDocuments(documentsOfEmployer(
+      this.value('developerType'), String(this.value('currentlyServing')) === '1' ? this.value('isNocReceived') : '0'));
+  }
+
+  setAttachmentForFirm(form: FormGroup): void {
+    // Both lists start with an id that they don't have.
+    fill(form, Object.fromEntries(['natureOfFirm', 'typeOfEngineerInFirm']
+      .filter((key) => String(this.value(key)) === '1').map((key) => [key, ''])));
+    this.changeDocuments(documentsOfDeveloper(this.value('developerType')));
+  }
+
+  // --- sending ---
+
+  protected async isLicenceComplete(form: FormGroup): Promise<boolean> {
+    const isDeveloping = isDeveloper(this.value('licenseType'));
+    const rows = this.page.dcs.filledPositions(form, QUALIFICATIONS).map((i) => this.qualificationRows[i]);
+    if (!isDeveloping && !await knowsExperience(rows, this.licence, this.lookUp)) {
+      return false;
+    }
+    this.recountTotalExp(form);
+    const qualifications = rows.map((row) => row.getRawValue());
+    const years = this.page.getControlDetails('completionYear', QUALIFICATIONS)?.dropDown ?? [];
+    const fault = !hasQualifications(this.value('licenseType'), qualifications) ? { key: 'BP_APPLY_LIC_ADD_QUALI' }
+      : experienceFault(this.value('licenseType'), qualifications, rowsOf(form, EXPERIENCES).getRawValue(),
+        (id) => years.find((year) => String(year.dropdownId) === String(id))?.dropdownValue)
+      ?? (String(this.value('termsAndConditions')) === '1' ? undefined : { key: 'BP_TERM_CONDI' });
+    if (fault) {
+      this.tellFault(fault);
+      return false;
+    }
+    const { userId } = this.common.getUserDetails();
+    fill(form, { portalUser: userId, locationCode: '1' });
+    const { applicationMenu: menu } = this.page;
+    menu.keysOutsideBean = [...new Set([...menu.keysOutsideBean ?? [], ...KINDS.flatMap(linesOf)])];
+    return true;
+  }
+
+  /** Requests about licences of an authority go under a municipality's code, the others name no authority. */
+  protected takeGrantor(): void {
+    this.common.setUlbCode(isForUlb(this.form.getRawValue()) ? String(this.value('ulbCode') ?? '') : LICENCE_AUTHORITY_ULB);
+  }
+
+  sent(values: Reply): Reply {
+    if (!this.page.applicationMenu.beanName) {
+      return values;
+    }
+    const isHeld = 'licenseType' in values;
+    const hidden = isHeld ? [...hiddenAnswers(values, 'applicantAadharNumber'), 'receiptNumber', 'requestId',
+      'portalRequestId'] : [];
+    return {
+      ...values, ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY } : { ulbCode: LICENCE_AUTHORITY_ULB }),
+      ...Object.fromEntries(hidden.map((key) => [key, null])),
+      ...(isHeld && isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
+    };
+  }
+
+  private get licence(): Reply {
+    return { licenseType: this.value('licenseType'), authorityCode: this.value('authorityCode') };
+  }
+
+  private get qualificationRows(): FormGroup[] {
+    return rowsOf(this.form, QUALIFICATIONS).controls;
+  }
+
+  private readonly lookUp = (lookUp: LookUp, row: FormGroup) => this.common.lookUp(lookUp, row, this.page.navCtrl);
+
+  private changeDocuments(documents: DocumentChange): void {
+    changeDocuments(this.page.checklistPage[0], documents);
+  }
+
+  private tellFault({ key, words }: Fault): void {
+    void this.common.tell(this.text(key, words));
+  }
+}
