@@ -123,6 +123,7 @@ export const PAGES: PageEntry[] = [
   page('RenewLicensePage', () => import('../pages/building/licence-searches.page')),
   page('GradechangePage', () => import('../pages/building/licence-searches.page')),
   page('duplicateLicensePage', () => import('../pages/building/licence-searches.page')),
+  page('LicenseBpPage', () => import('../pages/building/license-bp.page')),
   page('searchlicensePage', () => import('../pages/building/search-license.page')),
   page('licensedetailsPage', () => import('../pages/building/license-details.page')),
   page('SurrenderLicensesearchPage', () => import('../pages/building/surrender-license-search.page')),
