@@ -2,6 +2,9 @@ import { Locator, Page } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
 import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
 
+/** The licence of a structural engineer, grade 3. */
+const NUMBER = 'BL2';
+
 const slideOf = (screen: Locator) => screen.locator('section.slide:not([hidden])');
 const nextOf = (screen: Locator) => screen.getByRole('button', { name: 'Next' });
 
@@ -39,19 +42,16 @@ async function work(page: Page, screen: Locator, position: number, [years, month
   await choose(page, 'Years of Experience', new RegExp(`^\\s*${years}\\s*$`), row(screen, position));
 }
 
-/** Sends the form and gives the number that the licence or the application has got. */
-async function send(page: Page, screen: Locator): Promise<string> {
+async function send(page: Page, screen: Locator): Promise<void> {
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect(page.locator('ion-alert')).toContainText('Do want to submit');
   await page.locator(ok).last().click();
   await expect(page.locator('ion-alert').last()).toContainText('Request for License Registration is submitted successfully');
-  const [number] = /BL\d+/.exec(await page.locator('ion-alert').last().innerText())!;
   await page.locator(ok).last().click();
   await expect(page.locator('ion-alert')).toHaveCount(0);
-  return number;
 }
 
-test('an engineer gets a licence by hand, renews it, moves up a grade, has it printed again and gives it up', async ({ page, sandbox }) => {
+test('an engineer with two degrees and three jobs gets a licence by hand, once the experience is enough', async ({ page, sandbox }) => {
   const menu = await openByAddress(page, sandbox, 'buildingpermenu', 'page-buildingpermissionMenu');
   await checkScreen(page);
   await menu.getByRole('button', { name: 'Professional License' }).click();
@@ -60,8 +60,6 @@ test('an engineer gets a licence by hand, renews it, moves up a grade, has it pr
   const screen = page.locator('page-applylicense');
   const slide = slideOf(screen);
   const next = nextOf(screen);
-  const sent = () => sandbox.requests.findLast(
-    (one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')!['licenseRegistrationBean'];
 
   await choose(page, 'License Type', 'Structural Engineer grade - 3', screen);
   await fill(screen, { 'First Name': 'Asha', 'Last Name': 'Verma', 'Date of Birth': '2044-04-12' });
@@ -76,6 +74,11 @@ test('an engineer gets a licence by hand, renews it, moves up a grade, has it pr
   await expect(slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
   await checkScreen(page);
   await next.click();
+  // What the degree asks for is asked again when the form is sent.
+  sandbox.switch({ serviceName: 'handleGetExperienceForMobileApp', mode: 'broken', times: 1 });
+  await choose(page, 'Qualification', 'Master', row(screen, 0));
+  await expect(page.locator('ion-alert')).toContainText('There is an error while processing');
+  await page.locator(ok).click();
   await study(page, screen, 0, ['Bachelor of Civil Engineering', '6', '2010']);
   await next.click();
   await work(page, screen, 0, ['0', '4']);
@@ -102,18 +105,30 @@ test('an engineer gets a licence by hand, renews it, moves up a grade, has it pr
   await next.click();
   await expect(slide).toContainText('Post-graduation certificate');
   await attachDocuments(page, screen);
-  const number = await send(page, screen);
-  expect(sent()).toMatchObject({
+  await send(page, screen);
+  expect(sandbox.requests.findLast(
+    (one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')!['licenseRegistrationBean']).toMatchObject({
     applicationType: '1', licenseType: '1300094', ulbCode: '46', houseName: ['12 Lake View', '12 Lake View'],
     houseNamePresent: '12 Lake View', addressTypeId: ['ADDR006', 'ADDR006'], firmName: null, adharCardNo: null,
     totalExperience: '0.99',
     bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', operationFlag: 'A' }, { qualification: '1309402' }],
     bpmLicenseExperienceDtlsBean: [{ monthsOfExperience: '4', yearsOfExperience: '0' }, {}, {}],
   });
+});
+
+test('an engineer renews a licence by hand, moves up a grade, has it printed again and gives it up', async ({ page, sandbox }) => {
+  const menu = await openByAddress(page, sandbox, 'buildingpermenu', 'page-buildingpermissionMenu');
+  await menu.getByRole('button', { name: 'Professional License' }).click();
+  const kinds = page.locator('page-applylicenseMenu');
+  const screen = page.locator('page-applylicense');
+  const slide = slideOf(screen);
+  const next = nextOf(screen);
+  const sent = () => sandbox.requests.findLast(
+    (one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')!['licenseRegistrationBean'];
 
   const find = async (kind: string) => {
     await kinds.getByRole('button', { name: kind }).click();
-    await search(page.locator('app-licence-search'), 'License Number', number);
+    await search(page.locator('app-licence-search'), 'License Number', NUMBER);
     await expect(screen).toBeVisible();
   };
   const leaveSearch = async () => {
@@ -144,15 +159,13 @@ test('an engineer gets a licence by hand, renews it, moves up a grade, has it pr
   for (let i = 0; i < 3; i++) {
     await next.click();
   }
-  await choose(page, 'Qualification', 'Master', row(screen, 1));
-  await row(screen, 0).getByRole('button', { name: /Remove/i }).click();
+  await choose(page, 'Qualification', 'Master', row(screen, 0));
   await next.click();
-  await choose(page, 'Years of Experience', /^\s*2\s*$/, row(screen, 0));
   await next.click();
   await next.click();
   await attachDocuments(page, screen);
   await send(page, screen);
-  expect(sent()).toMatchObject({ applicationType: '3', licenseType: '1300093', licenseRegistrationNo: number });
+  expect(sent()).toMatchObject({ applicationType: '3', licenseType: '1300093', licenseRegistrationNo: NUMBER });
   await leaveSearch();
 
   await find('Duplicate License');
@@ -167,13 +180,13 @@ test('an engineer gets a licence by hand, renews it, moves up a grade, has it pr
 
   await menu.getByRole('button', { name: 'Search License' }).click();
   const list = page.locator('page-searchlicense');
-  await expect(list.locator('page-searchlist')).toContainText(number);
+  await expect(list.locator('page-searchlist')).toContainText(NUMBER);
   await checkScreen(page);
   await list.locator('.page-back').click();
 
   await menu.getByRole('button', { name: 'Surrender License' }).click();
   const surrenderSearch = page.locator('page-surrenderlicensesearch');
-  await search(surrenderSearch, 'License Registration Number', number);
+  await search(surrenderSearch, 'License Registration Number', NUMBER);
   const surrender = page.locator('page-surrenderlicenseform');
   await expect(surrender.getByLabel('First Name')).toBeDisabled();
   await nextOf(surrender).click();
@@ -227,12 +240,10 @@ test('a developer gets a licence without education, after the back end was close
   });
 });
 
-test('a structural engineer does the same through the forms of the module', async ({ page, sandbox }) => {
+test('a structural engineer gets a licence through the forms of the module', async ({ page, sandbox }) => {
   await login(page);
-  const open = (...entries: (string | RegExp)[]) => openEntry(page, 'Building Permission', ...entries);
   const slide = () => slideOf(form(page));
-  const sent = (service: string) => sandbox.requests.findLast((one) => one['serviceName'] === service)!;
-  await open('License Registration', /New License/);
+  await openEntry(page, 'Building Permission', 'License Registration', /New License/);
   await choose(page, 'License Type', 'Structural Engineer grade - 3');
   await fill(form(page), { 'First Name': 'Asha', 'Last Name': 'Verma', 'Date of Birth': '1988-04-12' });
   await checkScreen(page);
@@ -271,13 +282,19 @@ test('a structural engineer does the same through the forms of the module', asyn
   await checkScreen(page);
   await submit(page);
   await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully with application no.');
-  const [number] = /BL\d+/.exec(await page.locator('ion-alert').last().innerText())!;
-  expect(sent('handleSaveLicenseRegistrationRequest')).toMatchObject({
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')).toMatchObject({
     ulbCode: '46', houseNamePermanent: '12 Lake View', cityCodePresent: '301046', licenseRegistrationBean: {
       applicationFor: 'ULB', authorityCode: '-1', houseNamePresent: '12 Lake View', applicationType: '1',
       bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', requiredExperience: 1, qualificationType: 'G' }],
     },
   });
+});
+
+test('a licence is renewed, raised, copied and given up through the forms of the module', async ({ page, sandbox }) => {
+  await login(page);
+  const open = (...entries: (string | RegExp)[]) => openEntry(page, 'Building Permission', ...entries);
+  const slide = () => slideOf(form(page));
+  const sent = (service: string) => sandbox.requests.findLast((one) => one['serviceName'] === service)!;
   const closed = async () => {
     await page.locator(ok).last().click();
     await expect(page.locator('ion-alert, app-dynamic-form')).toHaveCount(0);
@@ -287,11 +304,10 @@ test('a structural engineer does the same through the forms of the module', asyn
       await expect(menus).toHaveCount(left - 1);
     }
   };
-  await closed();
 
   const find = async (...entries: (string | RegExp)[]) => {
     await open(...entries);
-    await form(page).getByLabel('License Registration No').fill(number);
+    await form(page).getByLabel('License Registration No').fill(NUMBER);
     await submit(page);
     await expect(form(page).getByLabel('First Name')).toHaveValue('Asha');
     await expect(page.locator('ion-loading')).toHaveCount(0);
@@ -301,7 +317,7 @@ test('a structural engineer does the same through the forms of the module', asyn
       await next(page);
     }
   };
-  const saved = async (bean: object) => {
+  const saved = async (bean: Record<string, unknown>) => {
     await submit(page);
     await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully with application no.');
     expect(sent('handleSaveLicenseRegistrationRequest')['licenseRegistrationBean']).toMatchObject(bean);
@@ -318,7 +334,7 @@ test('a structural engineer does the same through the forms of the module', asyn
   await goToEnd();
   await expect(slide()).not.toContainText('Graduation certificate');
   await slide().getByRole('checkbox').check();
-  await saved({ applicationType: '2', licenseRegistrationNo: number, mobileNumber: '9000000009', areaNamePresent: 'Old Town' });
+  await saved({ applicationType: '2', licenseRegistrationNo: NUMBER, mobileNumber: '9000000009', areaNamePresent: 'Old Town' });
 
   await find('License Registration', /Grade Change/);
   await slide().getByRole('button', { name: 'License Type' }).click();
@@ -348,6 +364,33 @@ test('a structural engineer does the same through the forms of the module', asyn
   await page.locator(ok).click();
   await slide().getByLabel('Cancellation Date').fill('2027-02-01');
   await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText(number);
+  await expect(page.locator('ion-alert').last()).toContainText(NUMBER);
   expect(sent('handleSaveLicenseCancellation')['licenseRegistrationBean']).toMatchObject({ cancellationType: 'surrender' });
+});
+
+test('a licence of a development authority is asked for in its name, also after a refusal', async ({ page, sandbox }) => {
+  await login(page);
+  await openEntry(page, 'Building Permission', 'License Registration', /Renew License/);
+  const asked = () => sandbox.requests.findLast((one) => one['serviceName'] === 'handleLoadLicenseRegistrationRequest')!;
+  await form(page).getByLabel('License Registration No').fill('BL7');
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('No licence has this number');
+  expect(asked()).toMatchObject({ ulbCode: '46', licenseRegistrationBean: { ulbCode: '46', authorityCode: '-1' } });
+  await page.locator(ok).last().click();
+  await form(page).getByLabel('Urban Development Authority').check();
+  await submit(page);
+  await expect(page.locator('ion-toast').last()).toContainText('mandatory');
+  await choose(page, 'Urban Development Authority', 'Capital Region');
+  await submit(page);
+  await expect(form(page).getByLabel('First Name')).toHaveValue('Asha');
+  expect(asked()).toMatchObject({ ulbCode: '93', licenseRegistrationBean: { ulbCode: '93', authorityCode: '1303801' } });
+  while (await form(page).getByRole('button', { name: 'Next' }).count()) {
+    await next(page);
+  }
+  await slideOf(form(page)).getByRole('checkbox').check();
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')).toMatchObject({
+    ulbCode: '93', licenseRegistrationBean: { applicationFor: 'AUTHORITY', authorityCode: '1303801', applicationType: '2' },
+  });
 });

@@ -25,6 +25,7 @@ const HOME_STATE = '11';
   imports: [IonContent, PageHeader],
   templateUrl: './license-bp.page.html',
   styles: `
+    [hidden] { display: none !important }
     .steps { display: flex; gap: 16px; list-style: none; padding: 0 }
     .steps [aria-current] { font-weight: 600 }
     .regional { display: block }
