@@ -69,6 +69,8 @@ export abstract class LicenceFormRules extends FormRules {
     const type = TYPE_OF_SEARCH[Number(this.page.previousAppId)];
     const licence = this.page.preloadedFormData ?? {};
     if (type === '3' && !valideLicenseTypeFroGradeChange.includes(String(licence['licenseType']))) {
+      // The rows that are still on their way ask nothing without a type.
+      fill(form, { licenseType: '' });
       await this.common.onPopView(this.page.navCtrl);
       await this.common.tell('NOT_ELIGIBLE_FOR_GRADE_CHANGE');
       return;

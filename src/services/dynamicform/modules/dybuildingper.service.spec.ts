@@ -1,0 +1,82 @@
+import { FormOptions, openForm } from '../../../testing/open-form';
+import { Reply } from '../../common/http/backend';
+
+const LICENCE: Reply = {
+  licenseType: '1300094', licenseRegistrationNo: 'BL2', applicationFor: 'ULB', ulbCode: '46', firstName: 'Asha',
+  lastName: 'Verma', dateOfBirth: '1988-04-12T00:00:00', isMigrated: 0, licenseIssueDate: '2026-01-10',
+  licenseExpiryDate: '2029-01-09', houseName: ['12 Lake View', '7 Hill Road'], cityCode: ['301046', '301047'],
+  bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', instituteName: 'College', completionMonth: '6' }],
+};
+const EXPERIENCE = 'handleGetExperienceForMobileApp';
+
+/** The licence form, behind one of its searches. */
+function openLicence(previousAppId: number, changes: Reply = {}, answers: FormOptions['answers'] = {}) {
+  const preloadedFormData = structuredClone({ ...LICENCE, ...changes });
+  return openForm(63, { moduleId: 10, answers, params: { preloadedFormData, previousAppId, originalRes: {} } });
+}
+
+describe('the rules of the building-permission forms', () => {
+  it('offer the other grades of the same profession, and refuse who can rise no further', async () => {
+    const form = await openLicence(65);
+    expect(form.options('licenseType')).toEqual(['Structural Engineer grade - 1', 'Structural Engineer grade - 2']);
+    expect(form.values).toMatchObject({ licenseType: '', applicationType: '3', houseNamePresent: '7 Hill Road' });
+    expect(form.requests).toEqual([]);
+  });
+
+  it('refuse a grade change of the first grade', async () => {
+    const form = await openLicence(65, { licenseType: '1300092' });
+    expect(form.told).toEqual(['This license is not eligible for Grade change']);
+    expect(form.pages).toEqual([['back', {}]]);
+  });
+
+  it.each([
+    [0, ['mobileNumber'], ['firstName', 'licenseType', 'houseNamePermanent']],
+    [1, ['mobileNumber', 'licenseType', 'houseNamePermanent'], ['firstName']],
+  ])('leave open what a renewal may change (migrated: %i)', async (isMigrated, open, closed) => {
+    const form = await openLicence(64, { isMigrated }, {
+      [EXPERIENCE]: { Result: '1', requiredExperience: 1, qualificationType: 'G' } });
+    expect([...open, ...closed].filter((key) => form.form.controls[key].enabled)).toEqual(open);
+    expect(form.requests).toMatchObject([{ serviceName: EXPERIENCE, licenseType: '1300094', qualification: '1309401' }]);
+    const documents = form.page.getControlDetails('checklistId')!;
+    expect([documents.hideDocuments?.length, documents.mandatoryDocuments?.length])
+      .toEqual(isMigrated ? [0, 2] : [10, 0]);
+  });
+
+  it('empty the qualifications of another licence type, and ask for the firm of a developer only', async () => {
+    const form = await openForm(63, { moduleId: 10, answers: {
+      [EXPERIENCE]: { Result: '1', requiredExperience: 2, qualificationType: 'B' } } });
+    await form.choose('licenseType', '1300091');
+    const row = () => form.values['bpmLicenseQualificationDtlsBean'][0];
+    form.form.get('bpmLicenseQualificationDtlsBean.0.qualification')!.setValue('1309101');
+    await form.page.checkForFunctionCall(['onQulificationSelect'], false, false, 'bpmLicenseQualificationDtlsBean', 0);
+    expect(row()).toMatchObject({ requiredExperience: 2, qualificationType: 'B' });
+    await form.choose('licenseType', '1300102');
+    expect(row()).toMatchObject({ qualification: '', requiredExperience: '', qualificationType: '' });
+    await form.type('developerType', '1');
+    await form.choose('licenseType', '1300090');
+    expect(form.values['developerType']).toBe('0');
+  });
+
+  it.each([
+    ['2026-01-10', '2026-01-10', 0], ['2029-01-09', '2029-01-09', 0], ['2029-01-10', '', 1],
+  ])('let a licence be given up on %s: "%s"', async (day, left, messages) => {
+    const form = await openForm(70, { moduleId: 10, params: { preloadedFormData: { ...LICENCE }, previousAppId: 69 } });
+    await form.type('cancellationDate', day);
+    expect(form.values['cancellationDate']).toBe(left);
+    expect(form.told).toHaveLength(messages);
+  });
+
+  it('empty a number of the state that the server refuses, not one without an answer', async () => {
+    const form = await openForm(80, { moduleId: 10 });
+    await form.type('zelpApplicationId', 'Z1');
+    expect([form.values['zelpApplicationId'], form.told]).toEqual(['Z1', []]);
+    form.answers['checkZELPNumberExists'] = { Result: '-1', errorMsg: 'NO_RECORD' };
+    await form.type('zelpApplicationId', 'Z2');
+    expect(form.values['zelpApplicationId']).toBe('');
+    await form.type('applicationFor', 'AUTHORITY');
+    expect(form.values['ulbCode']).toBe('201');
+    await form.type('zelpApplicationId', 'Z3');
+    expect(form.requests.at(-1)).toMatchObject({
+      ulbCode: '201', zelpApplicationId: 'Z3', checkListType: 'BPMBuildingDevelopmentPermission' });
+  });
+});
