@@ -298,7 +298,7 @@ export abstract class LicenceFormRules extends FormRules {
     return rowsOf(this.form, QUALIFICATIONS).controls;
   }
 
-  private readonly lookUp = (lookUp: LookUp, row: FormGroup) => this.common.lookUp(lookUp, row, this.page.navCtrl);
+  private readonly lookUp = (lookUp: LookUp, row: FormGroup) => this.fillFrom(lookUp, row);
 
   private changeDocuments(documents: DocumentChange): void {
     changeDocuments(this.page.checklistPage[0], documents);

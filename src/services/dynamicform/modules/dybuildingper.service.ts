@@ -32,7 +32,7 @@ const ONLY_LOADED_DEVELOPMENT = ['bpmOccupierDtlsBean', 'bpmOwnerDtlsBean', 'cou
 @Injectable()
 export class DyBuildingPerService extends LicenceFormRules {
   readonly offersEveryUlb = true;
-  private readonly lookUps = inject(BuildingLookUps);
+  private readonly places = inject(BuildingLookUps);
 
   override async onPageLoad(form: FormGroup, page: FormPage): Promise<void> {
     super.onPageLoad(form, page);
@@ -116,7 +116,7 @@ export class DyBuildingPerService extends LicenceFormRules {
     DEVELOPMENT_LISTS.forEach(([key, list]) =>
       this.offer(key, extractDropDownData(reply['buildingDevelopmentCustomBean'], list)));
     const { applicationFor, authorityCode } = reply['buildingDevelopmentBean'] ?? {};
-    const zones = this.lookUps.zones({}, {
+    const zones = this.places.zones({}, {
       ulbCode: this.value('ulbCode'), authorityCode: isForUlb({ applicationFor }) ? '' : authorityCode, receivedFrom: '3',
     });
     fill(form, {
@@ -129,7 +129,7 @@ export class DyBuildingPerService extends LicenceFormRules {
 
   async getWardList(): Promise<void> {
     this.offer('administrativeWard',
-      await this.lookUps.wards({ ulbCode: this.value('ulbCode') }, this.value('administrativeZone')));
+      await this.places.wards({ ulbCode: this.value('ulbCode') }, this.value('administrativeZone')));
   }
 }
 
