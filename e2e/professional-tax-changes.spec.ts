@@ -88,8 +88,18 @@ test('an enrolment gets another name and profession, is exempted and given back'
   await expect(screen.getByRole('button', { name: 'City' })).toContainText('Kirankot');
   await next(screen);
   await expect(slideOf(screen).getByLabel('Establishment Tenement Number')).toHaveValue('4600102');
+  await screen.getByRole('button', { name: 'Back' }).last().click();
+  await choose(page, 'District', 'Somrelkheri', slideOf(screen));
+  await next(screen);
   await next(screen);
   await attachDocuments(page, screen);
+  // Another district has other cities: the form leads back to the one that is missing.
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect(screen.getByText('City is required')).toBeVisible();
+  await choose(page, 'District', 'Umrelpur', slideOf(screen));
+  await choose(page, 'City', 'Kirankot', slideOf(screen));
+  await next(screen);
+  await next(screen);
   await send(page, screen, 'NA');
   const renamed = sent('handleSaveNameAddrUpdt', 'applicantRegistrationBean');
   expect(renamed).toMatchObject({

@@ -172,7 +172,7 @@ export const professionalTax: Operations = {
         estName: found['estblismntName'], commDate: found['commDate'], tenementNumber: found['tenementNumber'],
         ...address, fax, emailId, birthDate: found['birthDate'] ?? '1990-01-01',
         age: String(new Date().getFullYear() - Number(String(found['birthDate'] ?? '1990').slice(0, 4))),
-        disabilityPerc: '',
+        disabilityPerc: found['disabilityPerc'] ?? '',
       },
       applicantregistrationCustomBean: { finYearList: YEARS },
     });
@@ -210,7 +210,8 @@ export const professionalTax: Operations = {
 
   handleSavePfsnlTaxExemption: (request, { state }) => {
     const sent = bean(request, 'pfsnlTaxExemptionBean');
-    byId(state, sent['pfsnlTaxId'])['exemptFrom'] = sent['finYear'];
+    const { birthDate, disabilityPerc, finYear } = sent;
+    Object.assign(byId(state, sent['pfsnlTaxId']), { birthDate, disabilityPerc: disabilityPerc ?? '', exemptFrom: finYear });
     return done({ ackReceiptNo: state.number('EX') });
   },
 };

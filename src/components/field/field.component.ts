@@ -1,4 +1,4 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, OnChanges } from '@angular/core';
 import { AbstractControl } from '@angular/forms';
 import { failedLookUp } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -30,14 +30,23 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
     <ng-content select="[hint]"></ng-content>
   `,
   styles: ':host { display: block }',
+  host: { '[attr.data-field]': 'name' },
 })
-export class Field {
+export class Field implements OnChanges {
   /** Text, already translated. */
   @Input({ required: true }) label = '';
   @Input() control?: AbstractControl | null;
   @Input({ transform: (value: unknown) => value === '' || value === true }) required = false;
   /** Shown instead of the general message when the value does not fit. */
   @Input() message = '';
+
+  /** What the form calls the control: a failed check leads to the field by it. */
+  protected name?: string;
+
+  ngOnChanges(): void {
+    const siblings = Object.entries(this.control?.parent?.controls ?? {});
+    this.name = siblings.find(([, control]) => control === this.control)?.[0];
+  }
 
   get wrong(): boolean {
     return !!this.control && this.control.touched && (this.control.invalid || failedLookUp(this.control));

@@ -29,7 +29,8 @@ export abstract class AmendmentSearchPage implements OnInit {
   async onSubmit({ ulbCode, number }: TypedNumber): Promise<void> {
     this.common.setUlbCode(ulbCode);
     const inputs = { ulbCode, pfsnlTaxNo: number, professionType: this.professionType.value };
-    const answer = await this.common.ask(searchRequest(this.amendment, inputs, this.userDetails.userId));
+    const answer = await this.common.ask(
+      searchRequest(this.amendment, inputs, this.userDetails.userId), { page: this.navCtrl });
     const registration = answer && registrationOf(this.amendment, answer.resultObj);
     if (registration) {
       await this.navCtrl.push(this.formPage, { registration, years: yearsOf(answer.resultObj) });
