@@ -46,7 +46,9 @@ export class FormSlide {
 })
 export class FormSlides implements SlideSet, AfterContentInit {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  @ContentChildren(FormSlide) private readonly all!: QueryList<FormSlide>;
+  @ContentChildren(FormSlide) private readonly own!: QueryList<FormSlide>;
+  /** Slides that another component was given: this one only shows them. */
+  @Input() from?: QueryList<FormSlide>;
   @Output() readonly slideChanged = new EventEmitter<number>();
   protected readonly drawn = new Set<FormSlide>();
   /** The slide in view, not its number: an answer may hide or show slides before it. */
@@ -58,7 +60,7 @@ export class FormSlides implements SlideSet, AfterContentInit {
   }
 
   visible(): FormSlide[] {
-    return this.all?.filter((slide) => slide.shown) ?? [];
+    return (this.from ?? this.own)?.filter((slide) => slide.shown) ?? [];
   }
 
   getActiveIndex(): number {

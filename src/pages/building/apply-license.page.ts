@@ -1,18 +1,15 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { parseDay, toIsoDay } from '../../common/util/days';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { AMOUNT, AllowedText } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
 import { ENGINEERS_IN_FIRM, FIRM_KINDS, LICENCE_TYPES } from '../../config/module/building/licence-types.config';
 import { ADDRESS_LISTS, LicenseBp } from '../../model/building/license';
@@ -35,6 +32,7 @@ import { ChecklistPage } from '../common/checklist/checklist.page';
 import { PINCODE, mobile, needed, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
 import { SameAs } from '../common/wizard/same-as';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 
 type Kind = 'Permanent' | 'Present';
@@ -62,8 +60,8 @@ const upTo = (last: number, first = 0) => generateDropDownData(
 /** A building professional applies for a licence, its renewal, another grade or a duplicate. */
 @Component({
   selector: 'page-applylicense',
-  imports: [AddressFields, AllowedText, ChecklistPage, Field, FormSlide, FormSlides, IonContent, PageHeader,
-    RadioChoice, ReactiveFormsModule, RowList, SearchableChoice, SlideButtons, TranslatePipe],
+  imports: [AddressFields, AllowedText, ChecklistPage, Field, FormSlide, RadioChoice, ReactiveFormsModule, RowList,
+    SearchableChoice, TranslatePipe, WizardFrame],
   templateUrl: './apply-license.page.html',
   // A new licence stands inside a page of its own.
   styles: ':host(:not(.ion-page)) { display: contents }',

@@ -1,15 +1,12 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { parseDay, toIsoDay } from '../../common/util/days';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { LANG_ID } from '../../config/common/common.config';
 import { LICENCE_TYPES } from '../../config/module/building/licence-types.config';
 import { LicenseBp } from '../../model/building/license';
@@ -20,6 +17,7 @@ import { emailMessage, mobileMessage } from '../../services/common/services/fiel
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { mobile, needed, text } from '../common/wizard/fields';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 
 const DAYS = ['licenseIssueDate', 'licenseExpiryDate', 'dateOfBirth'];
@@ -28,8 +26,7 @@ const CANCELLATION = ['cancellationType', 'cancellationRemarks', 'cancellationDa
 /** A professional gives up a licence: its holder is only shown, the reason and the date are asked for. */
 @Component({
   selector: 'page-surrenderlicenseform',
-  imports: [Field, FormSlide, FormSlides, IonContent, PageHeader, RadioChoice, ReactiveFormsModule, SearchableChoice,
-    SlideButtons, TranslatePipe],
+  imports: [Field, FormSlide, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe, WizardFrame],
   templateUrl: './surrender-license-form.page.html',
 })
 export class surrenderlicenseformPage extends WizardPage implements OnInit {

@@ -1,13 +1,10 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { FIGURES, AllowedText } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { FIRE_LISTS, VISIT_REASON } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
@@ -15,6 +12,7 @@ import { EmergencyModel } from '../../model/fire/emergency';
 import { mobileMessage } from '../../services/common/services/field-messages';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { daysOfVisit } from '../../services/fire/fire-rules';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { needed, text } from '../common/wizard/fields';
 
@@ -24,8 +22,7 @@ const VISIT_FIELDS = ['dateOfVisit', 'visitEndDate', 'placeOfVisit', 'durationHo
 /** Asks for the fire brigade, also for its presence at a gathering. Nothing is dialled. */
 @Component({
   selector: 'page-emergency',
-  imports: [AllowedText, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice,
-    SlideButtons, TranslatePipe],
+  imports: [AllowedText, Field, FormSlide, ReactiveFormsModule, SearchableChoice, TranslatePipe, WizardFrame],
   templateUrl: './emergency.page.html',
 })
 export class EmergencyPage extends WizardPage implements OnInit {

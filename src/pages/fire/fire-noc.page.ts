@@ -1,18 +1,15 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { parseDay, toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { AMOUNT, AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { FIRE_LISTS, HIGH_RISE, LOW_RISE } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
@@ -24,6 +21,7 @@ import { FireNocService } from '../../services/fire/fire-noc.service';
 import { isAboveZero, typeFault, typeOfHeight } from '../../services/fire/fire-rules';
 import { FireStations } from '../../services/fire/fire-stations.service';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { PINCODE, needed, text } from '../common/wizard/fields';
 
@@ -47,8 +45,8 @@ const ALWAYS_LOCKED = ['fireStationAddressCode', 'applicationDate', SITE.country
 /** An application for a fire safety certificate, or for its renewal. The documents are only ticked, not sent. */
 @Component({
   selector: 'page-firenoc',
-  imports: [AddressFields, AllowedText, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule,
-    RowList, SearchableChoice, SlideButtons, TranslatePipe],
+  imports: [AddressFields, AllowedText, Field, FormSlide, ReactiveFormsModule, RowList, SearchableChoice, TranslatePipe,
+    WizardFrame],
   templateUrl: './fire-noc.page.html',
   styles: `
     .note { margin: 0 4px 20px; color: var(--app-quiet-ink) }

@@ -1,11 +1,8 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { listOf } from '../../common/util/rows';
 import { Field } from '../../components/field/field.component';
-import { PageHeader } from '../../components/header/page-header.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { BankRow } from '../../model/professional-tax/registrations';
 import { Reply } from '../../services/common/http/backend';
 import { keepLookedUp } from '../../services/common/services/look-up';
@@ -15,6 +12,7 @@ import { BANK } from '../../services/professional-tax/tax-look-ups';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, shown } from '../common/wizard/fields';
 import { FormRows, TO_STORE } from '../common/wizard/form-rows';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { AmendmentPage } from './amendment-page';
 import { BankRows } from './bank-rows.component';
 import { bankRow } from './registration-page';
@@ -22,8 +20,7 @@ import { bankRow } from './registration-page';
 /** Changes the bank accounts of a registration. The list that is sent takes the place of all that were stored. */
 @Component({
   selector: 'page-bankdetailsupdate',
-  imports: [BankRows, ChecklistPage, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule,
-    SlideButtons, TranslatePipe],
+  imports: [BankRows, ChecklistPage, Field, FormSlide, ReactiveFormsModule, TranslatePipe, WizardFrame],
   templateUrl: './bank-details-update.page.html',
 })
 export class bankdetailsupdatePage extends AmendmentPage implements OnInit {

@@ -1,12 +1,9 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -14,13 +11,13 @@ import { CATEGORY } from '../../services/professional-tax/amendments';
 import { PROFESSION } from '../../services/professional-tax/tax-look-ups';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, shown } from '../common/wizard/fields';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { AmendmentPage } from './amendment-page';
 
 /** Moves an enrolment to another profession, from a financial year on. */
 @Component({
   selector: 'page-categoryupdateform',
-  imports: [ChecklistPage, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice,
-    SlideButtons, TranslatePipe],
+  imports: [ChecklistPage, Field, FormSlide, ReactiveFormsModule, SearchableChoice, TranslatePipe, WizardFrame],
   templateUrl: './category-update.page.html',
 })
 export class categoryupdateformPage extends AmendmentPage implements OnInit {

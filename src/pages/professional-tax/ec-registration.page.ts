@@ -1,14 +1,11 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { DropDown } from '../../model/common/drop-down';
 import { EcRegistration } from '../../model/professional-tax/registrations';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -18,6 +15,7 @@ import { OTHER_OWNER_TYPE, hiddenFields, isCommencementAllowed } from '../../ser
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { PINCODE, needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome } from '../common/wizard/wizard-page';
 import { ActRows } from './act-rows.component';
 import { BankRows } from './bank-rows.component';
@@ -37,8 +35,8 @@ const SAME_AS_ABOVE = (Object.keys(REGISTERED) as (keyof AddressNames)[])
 /** Enrols an individual or a company for professional tax. */
 @Component({
   selector: 'page-ecregistration',
-  imports: [ActRows, AddressFields, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent,
-    PageHeader, ReactiveFormsModule, SearchableChoice, SlideButtons, TenementRows, TranslatePipe],
+  imports: [ActRows, AddressFields, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, ReactiveFormsModule,
+    SearchableChoice, TenementRows, TranslatePipe, WizardFrame],
   templateUrl: './ec-registration.page.html',
 })
 export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {

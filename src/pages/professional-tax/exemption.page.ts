@@ -1,19 +1,17 @@
 import { Component, OnInit, ViewChild } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { ageOn, parseDay, toIsoDay } from '../../common/util/days';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { Reply } from '../../services/common/http/backend';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { EXEMPTION } from '../../services/professional-tax/amendments';
 import { isExempt } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { PHONE, PINCODE, email, mobile, needed, shown, text } from '../common/wizard/fields';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { AmendmentPage } from './amendment-page';
 import { FirmAddress, FirmNames } from './firm-address.component';
 
@@ -22,8 +20,8 @@ const EXEMPT_FROM = 61;
 /** Asks to be free of professional tax for a year, by age or by disability. */
 @Component({
   selector: 'page-exemption',
-  imports: [ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule,
-    SearchableChoice, SlideButtons, TranslatePipe],
+  imports: [ChecklistPage, Field, FirmAddress, FormSlide, ReactiveFormsModule, SearchableChoice, TranslatePipe,
+    WizardFrame],
   templateUrl: './exemption.page.html',
 })
 export class exemptionPage extends AmendmentPage implements OnInit {

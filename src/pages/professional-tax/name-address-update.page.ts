@@ -1,14 +1,11 @@
 import { Component, OnInit, ViewChild } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -17,6 +14,7 @@ import { OTHER_OWNER_TYPE, hiddenFields } from '../../services/professional-tax/
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { AmendmentPage } from './amendment-page';
 import { FirmAddress } from './firm-address.component';
 import { FIRM, firmFields } from './registration-page';
@@ -25,8 +23,8 @@ import { TenementRows, tenementRow } from './tenement-rows.component';
 /** Changes the names, the address and the other businesses of an enrolment. */
 @Component({
   selector: 'page-nameaddressupdate',
-  imports: [ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule,
-    SearchableChoice, SlideButtons, TenementRows, TranslatePipe],
+  imports: [ChecklistPage, Field, FirmAddress, FormSlide, ReactiveFormsModule, SearchableChoice, TenementRows,
+    TranslatePipe, WizardFrame],
   templateUrl: './name-address-update.page.html',
 })
 export class nameaddressupdatePage extends AmendmentPage implements OnInit {

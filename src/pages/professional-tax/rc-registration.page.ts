@@ -1,14 +1,11 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { DropDown } from '../../model/common/drop-down';
 import { RcRegistration } from '../../model/professional-tax/registrations';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -21,6 +18,7 @@ import {
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { COUNT, needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome } from '../common/wizard/wizard-page';
 import { ActRows } from './act-rows.component';
 import { BankRows } from './bank-rows.component';
@@ -30,8 +28,8 @@ import { TaxRegistrationPage, firmFields } from './registration-page';
 /** Registers an employer who is enrolled already, with what it pays for its employees. */
 @Component({
   selector: 'page-rcregistration',
-  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, FormSlides, IonContent, PageHeader,
-    ReactiveFormsModule, RowList, SearchableChoice, SlideButtons, TranslatePipe],
+  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, ReactiveFormsModule, RowList,
+    SearchableChoice, TranslatePipe, WizardFrame],
   templateUrl: './rc-registration.page.html',
 })
 export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {

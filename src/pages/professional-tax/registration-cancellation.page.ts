@@ -1,16 +1,14 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent } from '@ionic/angular';
 import { toIsoDay } from '../../common/util/days';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CANCELLATION } from '../../services/professional-tax/amendments';
 import { needed } from '../common/wizard/fields';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { AmendmentPage } from './amendment-page';
 import { ADDRESS_LABELS } from './firm-address.component';
 
@@ -22,8 +20,7 @@ const PLACE: AddressNames = {
 /** Gives a tax number back. It needs no documents. */
 @Component({
   selector: 'page-registrationcancellation',
-  imports: [AddressFields, Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, SlideButtons,
-    TranslatePipe],
+  imports: [AddressFields, Field, FormSlide, ReactiveFormsModule, TranslatePipe, WizardFrame],
   templateUrl: './registration-cancellation.page.html',
 })
 export class registrationcancellationPage extends AmendmentPage implements OnInit {

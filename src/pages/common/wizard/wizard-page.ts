@@ -2,7 +2,6 @@ import { Directive, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { injectPageStack } from '../../../common/nav/page-stack';
 import { BaseComponent } from '../../../common/overlays/base.component';
-import { LogUtil } from '../../../common/util/log-util';
 import { PageHeader } from '../../../components/header/page-header.component';
 import { FormSlides } from '../../../components/slides/form-slides.component';
 import { ChecklistSet } from '../../../model/checklist/checklist';
@@ -11,6 +10,7 @@ import { LookUp } from '../../../services/common/services/look-up';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { ChecklistPage } from '../checklist/checklist.page';
 import { FormRows } from './form-rows';
+import { WizardFrame } from './wizard-frame.component';
 
 /** How a save ended: with a number, or with the server's reason. */
 export interface SaveOutcome {
@@ -27,7 +27,9 @@ export interface SaveOutcome {
 export abstract class WizardPage extends BaseComponent implements OnInit {
   protected readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
-  @ViewChild(PageHeader, { static: true }) protected readonly navBar!: PageHeader;
+  @ViewChild(WizardFrame, { static: true }) private readonly frame?: WizardFrame;
+  /** Of pages that write their title and slides without the frame. */
+  @ViewChild(PageHeader, { static: true }) protected readonly navBar?: PageHeader;
   @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
   private checklistSet = new ChecklistSet();
 
@@ -50,7 +52,8 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    this.common.popWithConfirmation(this.navCtrl, this.navBar);
+    this.common.popWithConfirmation(this.navCtrl, this.frame?.header ?? this.navBar);
+    this.slideSet = this.frame?.slides;
   }
 
   /**
@@ -79,13 +82,12 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     return this.common.lookUp(lookUp, group, this.navCtrl);
   }
 
-  onClickSubmit(): void {
+  async onClickSubmit(): Promise<void> {
     BaseComponent.slideTo = undefined;
     if (!this.isComplete()) {
       (this.slides as FormSlides | undefined)?.showField(BaseComponent.slideTo ?? '');
-    } else if (this.checklist?.validateChecklist() ?? true) {
-      this.showPrompt(this.text('Confirmation'), this.text('SUBMIT_CONFIRMATION'), this.text('Ok'), this.text('Cancel'),
-        'onSubmit', 'onCancel');
+    } else if ((this.checklist?.validateChecklist() ?? true) && await this.common.confirm('SUBMIT_CONFIRMATION')) {
+      await this.onSubmit();
     }
   }
 
@@ -100,7 +102,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     }
     if (String(outcome?.result) === '1') {
       await this.common.onPopView(this.navCtrl);
-      this.showAlert(this.text(this.successTitle), this.successText(outcome?.number), this.text('Ok'), 'onOkClick');
+      void this.common.tell(this.successText(outcome?.number), this.successTitle);
     } else {
       this.refuse(outcome?.errorMsg, this.failureTitle);
     }
@@ -114,20 +116,12 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     this.checklistSet = set;
   }
 
-  onOkClick(): void {
-    // Alerts have only to be closed.
-  }
-
-  onCancel(): void {
-    LogUtil.log('Cancel clicked');
-  }
-
   fillForDemonstration(): void {
     this.common.generateFackFormGroupDeta(this.form);
   }
 
   protected refuse(message: string | null | undefined, titleKey = 'Alert'): void {
-    this.showAlert(this.text(titleKey), this.text(message || 'ERROR_WHILE_PROCESS'), this.text('Ok'), 'onOkClick');
+    void this.common.tell(message || 'ERROR_WHILE_PROCESS', titleKey);
   }
 
   protected text(key: string): string {
