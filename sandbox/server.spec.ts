@@ -92,7 +92,10 @@ describe('departments', () => {
     complainantName: 'Meera Rao', zoneId: '46001', wardId: '460011', complainCategoryId: '7601010',
     complainSubCategoryId: '7601011', location: 'Market Road',
   };
-  const wedding = { marriageDate: '2026-12-01', groomNameEng: 'Kiran Rao', ulbCode: HOME_ULB };
+  const wedding = {
+    marriageDate: '2026-12-01', groomNameEng: 'Kiran Rao', ulbCode: HOME_ULB, checklistId: '1',
+    witness: ['Ravi', 'Meera'].map((witnessNameEng) => ({ witnessNameEng, witnessAge: '40' })),
+  };
   const period = { ulbCode: HOME_ULB, frommarriageDate: '2026-11-01', tomarriageDate: '2026-12-31' };
 
   // What is filed, where its number stands in the answer, and the search that has to find it.

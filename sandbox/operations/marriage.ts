@@ -26,8 +26,16 @@ export const marriage: Operations = {
       .find((one) => one['marriageRegNo'] === wanted['marriageRegNo']) ?? refuse('No marriage has this number') });
   },
 
+  /** Dates come in the form's own way or in the page's; documents under one of two names. */
   saveMarriageRegistrationApp: (request, context) => {
     const { state } = context;
+    const witnesses: Fields[] = request['witness'] ?? [];
+    if (witnesses.filter((one) => one['witnessNameEng'] && one['witnessAge']).length < 2) {
+      refuse('A marriage needs two witnesses');
+    }
+    if (!request['attachmentId'] && !request['checklistId']) {
+      refuse('The documents of the marriage are missing');
+    }
     const applicationNumber = state.number('MRA462026', 9);
     return done({ ackReceiptNo: fileForm(context, 'marriage', 'marriage', applicationNumber, {
       ...request, applicationNumber, marriageRegNo: state.number('MR462026', 8), rbdMarriageMstId: state.number(),

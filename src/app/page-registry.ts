@@ -145,6 +145,12 @@ export const PAGES: PageEntry[] = [
   page('KnowYourPropertyTaxPage', () => import('../pages/know-your-tax/know-your-property-tax.page')),
   page('WaterShopMarriageRatePage', () => import('../pages/know-your-tax/water-shop-marriage-rate.page')),
 
+  // marriage
+  page('MarriageMenuPage', () => import('../pages/marriage/marriage-menu.page')),
+  byMetadata('MarriageDetailsPage', 'marriagedetails', () => import('../pages/marriage/marriage-details.page')),
+  byMetadata('MarriageSearchPage', 'marriagesearch', () => import('../pages/marriage/marriage-search.page')),
+  page('MarriageDetailSearchPage', () => import('../pages/marriage/marriage-detail-search.page')),
+
   // fire
   page('FireMenuPage', () => import('../pages/fire/fire-menu.page')),
   page('FireNocPage', () => import('../pages/fire/fire-noc.page')),

@@ -25,12 +25,12 @@ type Line = 'house' | 'street' | 'landmark' | 'area';
   template: `
     <div [formGroup]="form">
       @for (line of lines; track line.name) {
-        <app-field [attr.data-field]="line.name" [label]="line.label | translate" [control]="form.controls[line.name]"
+        <app-field [label]="line.label | translate" [control]="form.controls[line.name]"
           [required]="line.required">
           <input [formControlName]="line.name" maxlength="200"></app-field>
       }
       <app-place-fields [form]="form" [names]="names" [cityAtHomeOnly]="cityAtHomeOnly"></app-place-fields>
-      <app-field [attr.data-field]="names.pincode" [label]="'NEWSHOPS_EST_PINCODE' | translate" required
+      <app-field [label]="'NEWSHOPS_EST_PINCODE' | translate" required
         [control]="form.controls[names.pincode]"
         [message]="'PINCODE_VALID_MSG' | translate">
         <input [formControlName]="names.pincode" type="tel" maxlength="6"></app-field>

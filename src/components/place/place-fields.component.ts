@@ -1,16 +1,23 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
-import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { isSame } from '../../common/util/metadata-text';
-import { HOME_STATE } from '../../config/common/common.config';
+import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { LEVELS, Level, PlaceLists } from '../../services/common/services/place-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
 import { SearchableChoice } from '../searchable-choice/searchable-choice.component';
 
-export type PlaceNames = Record<Level, string> & {
-  /** The control for a city that is typed: outside the home state there is no list of cities. */
+/** Controls for what is typed: cities outside the home state, and all below the country outside India. */
+export interface TypedPlace {
+  typedState?: string;
+  typedDistrict?: string;
   typedCity?: string;
+}
+export type PlaceNames = Record<Level, string> & TypedPlace;
+
+const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
+  state: 'typedState', district: 'typedDistrict', city: 'typedCity',
 };
 
 /**
@@ -23,12 +30,12 @@ export type PlaceNames = Record<Level, string> & {
   template: `
     <div [formGroup]="form">
       @for (level of levels; track level) {
-        @if (level === 'city' && isCityTyped) {
-          <app-field [attr.data-field]="names.typedCity" [label]="labels.city | translate" required
-            [control]="form.controls[names.typedCity!]">
-            <input [formControlName]="names.typedCity!" maxlength="200"></app-field>
+        @if (isTyped(level)) {
+          <app-field [label]="labels[level] | translate" [control]="form.controls[typedName(level)!]"
+            [required]="form.controls[typedName(level)!].hasValidator(needed)">
+            <input [formControlName]="typedName(level)!" maxlength="200"></app-field>
         } @else if (level !== 'city' || !isCityLeftOut) {
-          <app-field [attr.data-field]="names[level]" [label]="labels[level] | translate"
+          <app-field [label]="labels[level] | translate"
             [control]="form.controls[names[level]]" [required]="isNeeded(level)">
             <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]"
               (picked)="onPicked(level, $event)"></app-searchable-choice>
@@ -41,6 +48,7 @@ export type PlaceNames = Record<Level, string> & {
 export class PlaceFields implements OnInit {
   readonly places = new PlaceLists(inject(cmnServices));
   protected readonly levels = LEVELS;
+  protected readonly needed = Validators.required;
   protected readonly labels = { country: 'COUNTRY', state: 'STATE', district: 'DISTRICT', city: 'CITY' } as const;
 
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
@@ -48,17 +56,23 @@ export class PlaceFields implements OnInit {
   @Input() cityAtHomeOnly = false;
   @Input({ required: true }) names: PlaceNames = { country: '', state: '', district: '', city: '' };
 
-  private get isAwayFromHome(): boolean {
-    const state: unknown = this.form.controls[this.names.state].value;
-    return !!state && !isSame(state, HOME_STATE);
-  }
-
   protected get isCityLeftOut(): boolean {
-    return this.cityAtHomeOnly && this.isAwayFromHome;
+    const state = this.valueOf('state');
+    return this.cityAtHomeOnly && !!state && !isSame(state, HOME_STATE);
   }
 
-  get isCityTyped(): boolean {
-    return !!this.names.typedCity && this.isAwayFromHome;
+  protected typedName(level: Level): string | undefined {
+    const typed = TYPED[level];
+    return typed && this.names[typed];
+  }
+
+  protected isTyped(level: Level): boolean {
+    return level !== 'country' && !!this.typedName(level) && (!isSame(this.valueOf('country'), HOME_COUNTRY)
+      || (level === 'city' && !isSame(this.valueOf('state'), HOME_STATE)));
+  }
+
+  private valueOf(level: Level): unknown {
+    return this.form.controls[this.names[level]].value;
   }
 
   ngOnInit(): void {
@@ -73,21 +87,20 @@ export class PlaceFields implements OnInit {
 
   /** A level without options can't be chosen, so it isn't asked for. */
   isNeeded(level: Level): boolean {
-    return this.places.lists[level].length > 0
-      && !(level === 'city' && (this.isCityTyped || this.isCityLeftOut));
+    return this.places.lists[level].length > 0 && !this.isTyped(level) && !(level === 'city' && this.isCityLeftOut);
   }
 
   /** Names of the controls that a check leaves out. */
   unneeded(): string[] {
-    const { typedCity } = this.names;
-    return [...LEVELS.filter((level) => !this.isNeeded(level)).map((level) => this.names[level]),
-      ...(typedCity && !this.isCityTyped ? [typedCity] : [])];
+    const chosen = LEVELS.filter((level) => !this.isNeeded(level)).map((level) => this.names[level]);
+    const typed = LEVELS.slice(1).filter((level) => !this.isTyped(level)).map((level) => this.typedName(level) ?? '');
+    return [...chosen, ...typed.filter(Boolean)];
   }
 
   protected onPicked(level: Level, id: string): void {
     const below = LEVELS.slice(LEVELS.indexOf(level) + 1);
-    below.forEach((one) => this.form.controls[this.names[one]].setValue(''));
-    this.form.controls[this.names.typedCity ?? '']?.setValue('');
+    below.flatMap((one) => [this.names[one], this.typedName(one) ?? '']).forEach((name) =>
+      this.form.controls[name]?.setValue(''));
     below.slice(1).forEach((one) => (this.places.lists[one] = []));
     if (below.length) {
       void this.places.load(below[0], id);

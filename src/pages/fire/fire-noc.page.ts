@@ -20,7 +20,8 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
 import { isAboveZero, typeFault, typeOfHeight } from '../../services/fire/fire-rules';
 import { FireStations } from '../../services/fire/fire-stations.service';
-import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
+import { FormRows, TO_STORE, fieldsOf, sentFields } from '../common/wizard/form-rows';
+import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { PINCODE, needed, text } from '../common/wizard/fields';
@@ -35,7 +36,8 @@ const HOME: AddressNames = {
   typedCity: 'cityCodeResNameDtls', pincode: 'pincodeResDtls',
 };
 /** The applicant's address beside the building's, field by field. */
-const SAME_AS_ABOVE = (Object.keys(SITE) as (keyof AddressNames)[]).map((line) => [HOME[line]!, SITE[line]!]);
+const SAME_AS_ABOVE = (Object.keys(SITE) as (keyof AddressNames)[])
+  .map((line): [string, string] => [HOME[line]!, SITE[line]!]);
 
 /** What a renewal may still change; everything else stands as the certificate has it. */
 const OPEN_IN_RENEWAL = ['applicantName', 'emailId', 'mobileNumber', HOME.country, HOME.state, HOME.district, HOME.city,
@@ -81,7 +83,6 @@ export class FireNocPage extends WizardPage implements OnInit {
   checkListDropDown?: DropDown[];
   /** The ticked ones, in the order of ticking. */
   checkListArray: (string | number)[] = [];
-  saveSameAsPerAdd = false;
 
   readonly blockdetails = new FormRows('FIREEMERGENCYSERVICES_BLOCK_DETAILS', blockRow);
   readonly form = new FormGroup({
@@ -99,6 +100,8 @@ export class FireNocPage extends WizardPage implements OnInit {
     mobileNumber: needed('', Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile),
     blockdetails: this.blockdetails,
   }) as FormGroup;
+
+  readonly sameAsSite = new SameAs(this.form, SAME_AS_ABOVE, () => this.home?.place.refresh());
 
   get isRenew(): boolean {
     return !!this.fireemergencyservicesBean;
@@ -129,7 +132,6 @@ export class FireNocPage extends WizardPage implements OnInit {
       this.openForRenewal(this.fireemergencyservicesBean);
     }
     void this.populateUlbData();
-    this.form.valueChanges.subscribe(() => this.followSite());
   }
 
   private loadLists(): void {
@@ -244,28 +246,6 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.blockdetails.removeAt(position);
   }
 
-  setSameasabove(isSame: boolean): void {
-    this.saveSameAsPerAdd = isSame;
-    const copies = SAME_AS_ABOVE.map(([copy]) => copy);
-    if (isSame) {
-      this.common.setDisableFormControl(this.form, copies);
-      this.followSite();
-    } else {
-      this.common.setEnableFormControl(this.form, copies);
-      this.form.patchValue(Object.fromEntries(copies.map((copy) => [copy, ''])));
-    }
-  }
-
-  /** While the box is ticked, the applicant's address is the building's, whatever is changed there. */
-  private followSite(): void {
-    const stale = SAME_AS_ABOVE.filter(([copy, source]) => this.saveSameAsPerAdd
-      && this.value(copy) !== this.value(source));
-    if (stale.length) {
-      this.form.patchValue(Object.fromEntries(stale.map(([copy, source]) => [copy, this.value(source)])));
-      void this.home?.place.refresh();
-    }
-  }
-
   mobileMessage(): string {
     return mobileMessage(this.common, this.form.controls['mobileNumber']);
   }
@@ -304,7 +284,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   protected async save(): Promise<SaveOutcome | undefined> {
         const { userId } = this.userDetails;
     const record: FireEmergencyServicesBean = Object.assign(new FireEmergencyServicesBean(),
-      this.fireemergencyservicesBean, withoutEmpty(fieldsOf(this.form)), {
+      this.fireemergencyservicesBean, sentFields(fieldsOf(this.form), this.fireemergencyservicesBean), {
         fneFireBlockDtlsBean: this.blockdetails.values(TO_STORE),
         ...(this.hasBasement ? {} : { basementZoneNumber: null }),
         fireStationAddressCode: String(this.value('fireStationAddressCode')),
@@ -322,9 +302,4 @@ export class FireNocPage extends WizardPage implements OnInit {
 
 function blockRow(): FormGroup {
   return new FormGroup({ nameOfBlock: needed(), noOfStoreys: needed(), hollowZone: needed('2') });
-}
-
-/** Fields that hold nothing are not sent. */
-function withoutEmpty(fields: Record<string, unknown>): Record<string, unknown> {
-  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== '' && value !== null));
 }

@@ -1,10 +1,10 @@
 import { Injectable, inject } from '@angular/core';
-import { Observable, map } from 'rxjs';
+import { Observable } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { LogUtil } from '../../common/util/log-util';
 import { FireEmergencyServicesBean, RenewFireNOC, RenewalList } from '../../model/fire/fire-noc';
 import { LoginResponse } from '../../model/login/login-response';
 import { Backend, Reply } from '../common/http/backend';
+import { read } from '../common/http/read-reply';
 
 const isAccepted = (reply: Reply) => String(reply['Result']) === '1';
 
@@ -63,14 +63,7 @@ export class FireNocService {
       : Object.assign(new FireEmergencyServicesBean(), { errorMsg: reply['errorMsg'] });
   }
 
-  private post<T>(request: Reply, read: (reply: Reply) => T): Observable<T | undefined> {
-    return this.backend.post(undefined, request).pipe(map((reply) => {
-      try {
-        return reply && read(reply);
-      } catch (error) {
-        LogUtil.error(`${request['serviceName']} failed: `, error);
-        return undefined;
-      }
-    }));
+  private post<T>(request: Reply, reader: (reply: Reply) => T): Observable<T | undefined> {
+    return this.backend.post(undefined, request).pipe(read(String(request['serviceName']), reader));
   }
 }

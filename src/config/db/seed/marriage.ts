@@ -84,7 +84,7 @@ export const MARRIAGE: Department = {
 459 | 33 | brideParentsAddressEng | text* | Bride Parents Address(English) | वधू के माता-पिता का पता (अंग्रेज़ी) | EVENT 83
 460 | 34 | brideParentsAddressVnd | text* | Bride Parents Address(Vandarai) | वधू के माता-पिता का पता (वंदाराई) | EVENT 77
 # 241 | Details for NRI Bridegroom | एनआरआई वर का विवरण | VISIBLE_ON woIndia~0
-1118 | 1 | groomNriType | RADIO* | |  | EVENT 84; VALUE 0; radio 0~NRI;1~OCI
+1118 | 1 | groomNriType | RADIO* | NRI or OCI | एनआरआई या ओसीआई | EVENT 84; VALUE 0; radio 0~NRI;1~OCI
 1088 | 2 | groomPassportNo | text* | Bridegroom’s Passport Number | वर का पासपोर्ट नंबर | len 8-8; pattern passport
 1089 | 3 | groomPassportFromDate | DATETIME* | Bridegroom’s Passport Validity From Date | वर का पासपोर्ट इस तारीख से मान्य | EVENT 23
 1090 | 4 | groomPassportToDate | DATETIME* | Bridegroom’s Passport Validity To Date | वर का पासपोर्ट इस तारीख तक मान्य | EVENT 78
@@ -104,7 +104,7 @@ export const MARRIAGE: Department = {
 > 1103 | 2 | relativeType | RADIO* | Residence of relative | रिश्तेदार का निवास | radio 0~State;1~Abroad
 > 1104 | 3 | relativeAddress | text* | Address of the Relatives | रिश्तेदारों का पता | len 0-500
 # 242 | Details for NRI Bride | एनआरआई वधू का विवरण | VISIBLE_ON woIndia2~0
-1119 | 1 | brideNriType | RADIO* | |  | EVENT 84; VALUE 0; radio 0~NRI;1~OCI
+1119 | 1 | brideNriType | RADIO* | NRI or OCI | एनआरआई या ओसीआई | EVENT 84; VALUE 0; radio 0~NRI;1~OCI
 1105 | 2 | bridePassportNo | text* | Bride’s Passport Number | वधू का पासपोर्ट नंबर | len 8-8; pattern passport
 1106 | 3 | bridePassportFromDate | DATETIME* | Bride’s Passport Validity From Date | वधू का पासपोर्ट इस तारीख से मान्य | EVENT 23
 1107 | 4 | bridePassportToDate | DATETIME* | Bride’s Passport Validity To Date | वधू का पासपोर्ट इस तारीख तक मान्य | EVENT 78

@@ -55,3 +55,13 @@ export function fieldsOf(form: FormGroup): Reply {
   return Object.fromEntries(Object.entries(form.controls).filter(([, control]) => !(control instanceof FormRows))
     .map(([name, control]) => [name, control.value]));
 }
+
+/**
+ * What goes out of a form's fields: nothing for those that were never filled. What the citizen has emptied in a stored
+ * record goes out empty, or the stored value would stay.
+ */
+export function sentFields(fields: Reply, stored: Reply = {}): Reply {
+  const isStored = (name: string) => !isBlank(stored[name]);
+  return Object.fromEntries(Object.entries(fields).filter(([name, value]) => !isBlank(value) || isStored(name))
+    .map(([name, value]) => [name, value ?? '']));
+}

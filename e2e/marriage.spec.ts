@@ -1,0 +1,151 @@
+import { Locator, Page } from '@playwright/test';
+import { checkScreen, expect, login, openByAddress, test } from './app';
+import { attachDocuments, choose, form, next as goOn, ok, openEntry, submit as send } from './forms';
+
+/** Everything that is typed, by its control's name; "2" behind the names of the bride's address. */
+const TYPED = {
+  marriagePlaceAddressEng: 'Town Hall', marriagePlaceAddressVnd: 'टाउन हॉल',
+  groomNameEng: 'Ravi Joshi', groomNameVnd: 'रवि जोशी', brideGroomMobileNo: '9876500001', groomGarNameEng: 'Dinesh Joshi',
+  groomGarNameVnd: 'दिनेश जोशी', groomParentAge: '60', groomParentsAddressEng: 'Market Road',
+  groomParentsAddressVnd: 'बाज़ार रोड', presentPinCode: '390046',
+  brideNameEng: 'Asha Verma', brideNameVnd: 'आशा वर्मा', brideMobile: '9876500002', brideGarNameEng: 'Mohan Verma',
+  brideGarNameVnd: 'मोहन वर्मा', brideParentAge: '61', brideParentsAddressEng: 'Lake View',
+  brideParentsAddressVnd: 'लेक व्यू', presentPinCode2: '390046',
+  priestName: 'Anand Rao', priestAge: '55', priestAdd: 'Temple Road', applicantMob: '9876500002',
+  applicantEmail: 'asha@example.com',
+  ...Object.fromEntries(['', '2'].flatMap((party) => ['House', 'Street', 'Area'].flatMap((line) => [
+    [`present${line}NameEng${party}`, `${line} 7`], [`present${line}NameVnd${party}`, 'पुराना शहर']]))),
+};
+
+/** Fills what the slide in view asks for. */
+async function fillSlide(slide: Locator): Promise<void> {
+  for (const [name, value] of Object.entries(TYPED)) {
+    const field = slide.locator(`input[formcontrolname="${name}"], [data-field="${name}"] input`).first();
+    if (await field.isVisible()) {
+      await field.fill(value);
+      await field.blur();
+    }
+  }
+}
+
+async function fillWitnesses(page: Page, slide: Locator): Promise<void> {
+  for (const [i, name] of ['Meera Rao', 'Kiran Shah'].entries()) {
+    await slide.getByLabel('Witness Full Name').nth(i).fill(name);
+    await slide.getByLabel('Witness Age').nth(i).fill('40');
+    await slide.getByLabel('Witness Address').nth(i).fill('Station Road');
+  }
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+}
+
+test('a widow and her husband register by hand, find their marriage and open it again', async ({ page, sandbox }) => {
+  const menu = await openByAddress(page, sandbox, 'marriagemenu', 'page-marriagemenu');
+  await menu.getByRole('button', { name: 'Marriage Registration' }).click();
+  const screen = page.locator('page-marriagedetails');
+  const slide = screen.locator('section:not([hidden])');
+  const next = screen.getByRole('button', { name: 'Next' });
+  await slide.getByLabel('Marriage Date').fill('2026-11-20');
+  await choose(page, 'Marriage Place', 'Marriage hall', screen);
+  await fillSlide(slide);
+  await next.click();
+  await slide.getByLabel('Date of Birth').fill('2008-01-01');
+  await expect(page.locator('ion-alert')).toContainText('Groom Age is 18 years');
+  await page.locator(ok).click();
+  await slide.getByLabel('Date of Birth').fill('1995-05-20');
+  await choose(page, 'Bridegroom Religion', 'Hindu', slide);
+  await slide.getByLabel('Outside India').check();
+  await fillSlide(slide);
+  await choose(page, 'Country', 'Nepal', slide);
+  await slide.getByLabel('State').fill('Bagmati');
+  await checkScreen(page);
+  await next.click();
+  await slide.getByLabel('Date of Birth').fill('1996-08-11');
+  await choose(page, 'Bride Religion', 'Hindu', slide);
+  await slide.getByLabel('Widow').check();
+  await slide.getByLabel('Within Vandara').check();
+  await fillSlide(slide);
+  await choose(page, 'District', 'Umrelpur', slide);
+  await choose(page, 'City', 'Kirankot', slide);
+  await next.click();
+  await fillSlide(slide);
+  await fillWitnesses(page, slide);
+  await choose(page, 'Relation with Applicant', /^Bride$/, slide);
+  await expect(slide.getByLabel('Applicant Full Name')).toHaveValue('Asha Verma');
+  await next.click();
+  await expect(slide.locator('.document')).toHaveCount(12);
+  await checkScreen(page);
+  await attachDocuments(page, screen);
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert').last()).toContainText('register number is MRA');
+  const number = /MRA\d+/.exec(await page.locator('ion-alert').last().innerText())![0];
+  const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'saveMarriageRegistrationApp')!;
+  expect(sent).toMatchObject({
+    marriageDate: '20/11/2026', groomDob: '20/05/1995', langId: '1', Type: '0', presentStateNameOther: 'Bagmati',
+    tovira_marriage_bridegroom_rstatus: 'Outside India', tovira_marriage_bride_rstatus: 'Within Vandara',
+    witness: [{ witnessNameEng: 'Meera Rao' }, { witnessNameEng: 'Kiran Shah' }],
+  });
+  expect(sent['attachmentId']).toBeTruthy();
+  expect(sent).not.toHaveProperty('otherPlaceType');
+  await page.locator(ok).last().click();
+
+  await menu.getByRole('button', { name: 'Marriage Search' }).click();
+  const search = page.locator('page-marriagesearch');
+  await search.getByLabel('Application Number').fill(number);
+  await search.getByLabel('From Marriage Date').fill('2026-11-21');
+  await search.getByLabel('To Marriage Date').fill('2026-11-20');
+  await search.getByRole('button', { name: 'Search' }).click();
+  await expect(page.locator('ion-toast').last()).toContainText('From Date should be less');
+  await search.getByLabel('From Marriage Date').fill('2026-11-01');
+  await search.getByRole('button', { name: 'Search' }).click();
+  const found = page.locator('page-marriagedetailsearch');
+  await expect(found).toContainText('Ravi Joshi');
+  await checkScreen(page);
+  await found.getByRole('button', { name: /More/ }).click();
+  await expect(slide.getByLabel('Marriage Date')).toHaveValue('2026-11-20');
+  for (let i = 0; i < 3; i++) {
+    await next.click();
+  }
+  await expect(slide.getByLabel('Witness Full Name').last()).toHaveValue('Kiran Shah');
+  await next.click();
+  await expect(slide.locator('.document')).toHaveCount(12);
+});
+
+test('a couple registers from the home tile', async ({ page, sandbox }) => {
+  await login(page);
+  await openEntry(page, 'Marriage', 'Marriage Registration');
+  await page.locator(ok).click();
+  const slide = form(page).locator('section:not([hidden])');
+  await slide.getByLabel('Marriage Date').fill('2026-11-20');
+  await choose(page, 'Marriage Place', 'Marriage hall');
+  await fillSlide(slide);
+  await goOn(page);
+  for (const party of ['Bridegroom', 'Bride']) {
+    await slide.getByLabel('Date of Birth').fill('1995-05-20');
+    await choose(page, `${party} Religion`, 'Hindu');
+    await slide.getByLabel('Within Vandara').check();
+    await fillSlide(slide);
+    await choose(page, 'District', 'Umrelpur');
+    await choose(page, 'City', 'Kirankot');
+    await goOn(page);
+  }
+  await fillSlide(slide);
+  await slide.getByLabel('Witness Full Name').first().fill('Meera Rao');
+  await slide.getByLabel('Witness Age').first().fill('40');
+  await slide.getByLabel('Witness Address').first().fill('Station Road');
+  await choose(page, 'Relation with Applicant', /^Bride$/);
+  await checkScreen(page);
+  await goOn(page);
+  await attachDocuments(page);
+  await send(page);
+  await expect(page.locator('ion-alert').last()).toContainText('Minimum 2 witness');
+  await page.locator(ok).last().click();
+  await form(page).getByRole('button', { name: 'Back' }).last().click();
+  await fillWitnesses(page, slide);
+  await goOn(page);
+  await send(page);
+  await expect(page.locator('ion-alert').last()).toContainText('application no. MRA');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveMarriageRegistrationApp')).toMatchObject({
+    marriageDate: '2026-11-20', applicantNameEng: 'Asha Verma', applicantAddress: 'House 7,Street 7,Area 7',
+    tovira_marriage_bride_rstatus: 'Within Vandara',
+  });
+});

@@ -1,0 +1,221 @@
+import { AfterViewInit, Component, OnInit, QueryList, ViewChildren, inject } from '@angular/core';
+import { AbstractControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { firstValueFrom } from 'rxjs';
+import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
+import { isSame } from '../../common/util/metadata-text';
+import { listOf } from '../../common/util/rows';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
+import { Field } from '../../components/field/field.component';
+import { RowList } from '../../components/row-list/row-list.component';
+import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
+import { HOME_COUNTRY } from '../../config/common/common.config';
+import { MARRIAGE_PROCESS } from '../../config/module/marriage/marriage.config';
+import { DropDown } from '../../model/common/drop-down';
+import { MarriageDetails } from '../../model/marriage/marriage';
+import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import {
+  applicantOf, coupleFault, isAdultAge, isParentTooYoung, parentFault, requiredDocuments, residenceStatus,
+} from '../../services/marriage/marriage-rules';
+import { MarriageService } from '../../services/marriage/marriage.service';
+import { IN_INDIA, PARTIES, Party, addressLines, placeOf } from '../../services/marriage/parties';
+import { ChecklistPage } from '../common/checklist/checklist.page';
+import { PINCODE, mobile, needed, shown, text } from '../common/wizard/fields';
+import { FormRows, fieldsOf, sentFields } from '../common/wizard/form-rows';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
+import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
+import { PartyFields } from './party-fields.component';
+
+const OTHER_PLACE = '6';
+/** House, street and area are asked for, but a registration may go without them. */
+const UNCHECKED_LINES = PARTIES.flatMap((party) => (['Eng', 'Vnd'] as const)
+  .flatMap((script) => addressLines(party, script).filter((line) => !line.includes('Landmark'))));
+const DAYS = ['marriageDate', ...PARTIES.map((party) => party.birthDate)];
+
+/** Registers a marriage, or shows a registration that was found. */
+@Component({
+  selector: 'page-marriagedetails',
+  imports: [AllowedText, ChecklistPage, Field, FormSlide, PartyFields, ReactiveFormsModule, RowList, SearchableChoice,
+    TranslatePipe, WizardFrame],
+  templateUrl: './marriage-details.page.html',
+})
+export class MarriageDetailsPage extends WizardPage implements OnInit, AfterViewInit {
+  private readonly service = inject(MarriageService);
+  private readonly userDetails = this.common.getUserDetails();
+  @ViewChildren(PartyFields) private readonly partyFields!: QueryList<PartyFields>;
+  /** The registration that was found. */
+  marriageRegistrationBean?: MarriageDetails;
+
+  protected readonly successKey = 'MARRIAGE_REG_MSG';
+  protected override readonly failureTitle = 'Error';
+  protected readonly processName = MARRIAGE_PROCESS;
+  protected readonly parties = PARTIES;
+  protected readonly figures = FIGURES;
+  protected readonly today = toIsoDay(new Date());
+  ulbs: DropDown[] = [];
+  places: DropDown[] = [];
+  religions: DropDown[] = [];
+  relations: DropDown[] = [];
+
+  readonly witnessdetail = new FormRows('WITNESS_DETAIL', witnessRow);
+  readonly form = new FormGroup({
+    ulbCode: needed(this.userDetails.ulbCode ?? ''),
+    marriageDate: needed(), marriageRegDate: shown(toShownDay(new Date())), marriagePlace: needed(),
+    otherPlaceType: needed(), marriagePlaceAddressEng: needed(), marriagePlaceAddressVnd: needed(),
+    ...Object.assign({}, ...PARTIES.map(fieldsOfParty)),
+    priestName: needed('', KelmoraValidators.validName), priestAge: needed('', KelmoraValidators.positiveWholeNumber),
+    priestAdd: needed(),
+    applicantRelation: needed(), applicantNameEng: needed('', KelmoraValidators.validName), applicantAddress: text(),
+    applicantCountryCode: needed('91'), applicantMob: mobile(), applicantEmail: needed('', KelmoraValidators.validEmail),
+    witnessdetail: this.witnessdetail,
+  }) as FormGroup;
+
+  get isOtherPlace(): boolean {
+    return isSame(this.form.controls['marriagePlace'].value, OTHER_PLACE);
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    const langId = this.userDetails.langId ?? '1';
+    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
+    void this.service.getmarriagePlaceDB(langId).then((list) => (this.places = list));
+    void this.service.getgroomReligionDB(langId).then((list) => (this.religions = list));
+    void this.service.getapplicantRelationFromDB(langId).then((list) => (this.relations = list));
+    this.witnessdetail.addBlank();
+    if (this.marriageRegistrationBean) {
+      this.show(this.marriageRegistrationBean);
+    }
+  }
+
+  ngAfterViewInit(): void {
+    this.setAttachement();
+  }
+
+  private show(registration: MarriageDetails): void {
+    this.form.patchValue(registration);
+    this.form.patchValue(Object.fromEntries(DAYS.map((name) => [name, isoDay(registration[name])])));
+    const witnesses = listOf(registration.witness);
+    if (witnesses.length) {
+      this.witnessdetail.load(witnesses);
+    }
+  }
+
+  // --- days and ages ---
+
+  /** Both must be old enough on the day of the marriage. */
+  checkCouple(): void {
+    const fault = coupleFault(this.form.getRawValue());
+    if (fault) {
+      this.form.patchValue({ [fault.field]: '' });
+      void this.common.tell(this.common.translateKey(fault.key, fault.word === undefined ? undefined : [fault.word]),
+        fault.field === 'marriageDate' ? 'Alert' : 'Error');
+    }
+    PARTIES.filter((party) => isParentTooYoung(party, this.form.getRawValue()))
+      .forEach((party) => this.form.patchValue({ [party.parentAge]: '' }));
+  }
+
+  checkParent(party: Party): void {
+    const fault = parentFault(party, this.form.getRawValue());
+    if (fault) {
+      this.form.patchValue({ [party.parentAge]: '' });
+      void this.common.tell(fault, 'Error');
+    }
+  }
+
+  checkAge(control: AbstractControl, message: string, title: string): void {
+    if (!isAdultAge(control.value)) {
+      control.setValue('');
+      void this.common.tell(message, title);
+    }
+  }
+
+  // --- what hangs on other answers ---
+
+  getApplicantName(): void {
+    const { applicantRelation } = this.form.getRawValue();
+    this.form.patchValue({ applicantNameEng: applicantOf(applicantRelation, this.form.getRawValue()).name });
+  }
+
+  addwitnessDetails(): void {
+    if (this.common.validateAllFormArray(this.witnessdetail, 'WITNESS_VALID_MSG')) {
+      this.witnessdetail.addBlank();
+    }
+  }
+
+  /** Which documents the couple needs follows from both marital statuses as they stand. */
+  setAttachement(): void {
+    const documents = requiredDocuments(this.form.getRawValue());
+    this.checklist?.setAllAttachmentHidden();
+    this.checklist?.setAttachmentVisiblewithPresentState(documents);
+    this.checklist?.setAttachmentsMandatory(documents);
+  }
+
+  mobileMessage(): string {
+    return mobileMessage(this.common, this.form.controls['applicantMob']);
+  }
+
+  emailMessage(): string {
+    return emailMessage(this.common);
+  }
+
+  // --- sending ---
+
+  protected isComplete(): boolean {
+    const left = [...UNCHECKED_LINES, ...(this.isOtherPlace ? [] : ['otherPlaceType']),
+      ...this.partyFields.toArray().flatMap((fields) => fields.place.unneeded())];
+    if (!this.isFormValid(left)) {
+      return false;
+    }
+    const hasWitnesses = this.witnessdetail.filled.length >= 2;
+    if (!hasWitnesses) {
+      void this.common.tell('WITNESS_DETAILS_MSG');
+    }
+    return hasWitnesses;
+  }
+
+  protected async save(attachmentId?: string): Promise<SaveOutcome | undefined> {
+    const fields = fieldsOf(this.form);
+    const record = Object.assign(new MarriageDetails(), this.marriageRegistrationBean,
+      sentFields(fields, this.marriageRegistrationBean), {
+      ...Object.fromEntries(DAYS.map((name) => [name, toShownDay(parseDay(fields[name])!)])),
+      ...Object.fromEntries(PARTIES.map((party) => [party.residenceStatus, residenceStatus(party, fields)])),
+      witness: this.witnessdetail.values(), attachmentId, serviceName: 'saveMarriageRegistrationApp',
+      userId: this.userDetails.userId, langId: '1',
+    });
+    const saved = await firstValueFrom(this.service.saveMarriageDtls(record));
+    return saved && { result: saved.result, number: saved.ackReceiptNo, errorMsg: saved.errorMsg };
+  }
+}
+
+function witnessRow(): FormGroup {
+  return new FormGroup({
+    witnessNameEng: needed('', KelmoraValidators.validName),
+    witnessAge: needed('', KelmoraValidators.positiveWholeNumber), witnessAddEng: needed(),
+  });
+}
+
+function fieldsOfParty(party: Party): Record<string, AbstractControl> {
+  const place = placeOf(party);
+  const name = () => needed('', KelmoraValidators.validName);
+  const lines = [...addressLines(party, 'Eng'), ...addressLines(party, 'Vnd')];
+  return {
+    [party.name]: name(), [party.nameVnd]: name(), [party.birthDate]: needed(),
+    [party.countryCode]: needed('91', Validators.maxLength(5)), [party.mobile]: mobile(), [party.religion]: needed(),
+    [party.otherReligion]: text(), [party.status]: needed('0'), [party.residence]: needed(IN_INDIA),
+    ...Object.fromEntries(lines.map((line) => [line, line.includes('Landmark') ? text() : needed()])),
+    [place.country]: needed(HOME_COUNTRY), [place.state]: needed(), [place.district]: needed(), [place.city]: needed(),
+    [place.typedState]: text(), [place.typedDistrict]: text(), [place.typedCity]: text(),
+    [place.pincode]: needed('', PINCODE),
+    [party.parentName]: name(), [party.parentNameVnd]: name(),
+    [party.parentAge]: needed('', KelmoraValidators.positiveWholeNumber),
+    [party.parentAddress]: needed(), [party.parentAddressVnd]: needed(),
+  };
+}
+
+/** A registration comes back with its days as it was sent, or as the server writes them. */
+function isoDay(value: unknown): string {
+  const day = parseDay(String(value ?? '').replace(/^(\d{2})\/(\d{2})\/(\d{4})$/, '$3-$2-$1'));
+  return day ? toIsoDay(day) : '';
+}

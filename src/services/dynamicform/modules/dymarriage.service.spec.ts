@@ -1,0 +1,63 @@
+import { Checklist } from '../../../model/checklist/checklist';
+import { OpenedForm, openForm } from '../../../testing/open-form';
+
+/** Ids of the documents that show, with "*" behind mandatory ones. */
+function documents(form: OpenedForm): string[] {
+  const [list] = form.page.checklistPage as unknown as { checklistItems: Checklist[] }[];
+  return list.checklistItems.filter(({ hidden }) => !hidden)
+    .map((one) => String(one.checkListDocumentId).slice(-2) + (one.mandatory === 'Y' ? '*' : ''));
+}
+
+describe('the rules of the marriage forms', () => {
+  it('ask each party for the documents of its status and of where it lives', async () => {
+    const form = await openForm(27);
+    expect(documents(form)).toHaveLength(13);
+    await form.type('brideMaritalStatus', '1');
+    await form.type('groomMaritalStatus', '2');
+    await form.type('woIndia', '0');
+    expect(documents(form)).toEqual(expect.arrayContaining(['06*', '16*', '18*', '20*', '22*', '24*']));
+    await form.type('groomNriType', '1');
+    expect(documents(form)).toEqual(expect.arrayContaining(['06*', '16*', '18', '20', '22*', '24']));
+    expect([form.values['presentCountryName'], form.options('presentCountryName').includes('India')]).toEqual(['', false]);
+    expect(form.page.getControlDetails('presentPinCode')?.isRequired).toBe(0);
+    await form.type('woIndia', '2');
+    expect(documents(form)).toHaveLength(15);
+    expect(form.values).toMatchObject({ presentCountryName: '100000', presentStateName: '11', presentDistrictName: '' });
+    expect(form.options('presentDistrictName').length).toBeGreaterThan(0);
+    expect(form.form.controls['presentStateName'].disabled).toBe(true);
+  });
+
+  it('take out days, ages and texts that can not be', async () => {
+    const form = await openForm(27);
+    form.form.patchValue({ marriageDate: '2021-02-23', groomDob: '2000-03-01', groomParentAge: '20' });
+    await form.type('groomDob', '2000-03-01');
+    expect([form.values['groomDob'], form.told.at(-1)])
+      .toEqual(['', 'Groom Age is 20 years at marriage time, It must be above 21 years']);
+    await form.type('groomNameVnd', 'Ravi');
+    expect([form.values['groomNameVnd'], form.told.at(-1)]).toEqual(['', 'Please enter in vandarai']);
+    await form.type('brideMobile', '5000000000');
+    expect(form.values['brideMobile']).toBe('');
+    expect(form.values['witness']).toHaveLength(2);
+  });
+
+  it('open a found registration in the municipality that was searched, with its own witnesses', async () => {
+    const witness = ['A', 'B', 'C'].map((witnessNameEng) => ({ witnessNameEng, witnessAge: '40', witnessAddEng: 'X' }));
+    const record = { marriageRegNo: 'MR1', brideMaritalStatus: '1', groomNameEng: 'Ravi', witness };
+    const list = await openForm(29, { moduleId: 3, params: { preloadedFormData: [{ marriageRegNo: 'MR1' }] }, answers: {
+      handleLoadRbdAppCombo: { Result: '1', marriageRegistrationBean: record },
+    } });
+    const [results] = list.page.kelmoraGroup.flat();
+    list.page.processStatusList({ hidden: { marriageRegNo: 'MR1' } }, results);
+    await list.settle();
+    expect(list.requests.at(-1)).toMatchObject({ marriageRegistrationBean: { marriageRegNo: 'MR1' } });
+    const [, params] = list.pages.at(-1)!;
+    expect(params).toMatchObject({ preloadedFormData: record, applicationMenu: { appId: 27 } });
+  });
+
+  it('show a reopened registration without a further witness', async () => {
+    const witness = ['A', 'B', 'C'].map((witnessNameEng) => ({ witnessNameEng, witnessAge: '40', witnessAddEng: 'X' }));
+    const form = await openForm(27, { params: { preloadedFormData: { brideMaritalStatus: '1', witness } } });
+    expect(form.values['witness']).toHaveLength(3);
+    expect(documents(form)).toContain('06*');
+  });
+});

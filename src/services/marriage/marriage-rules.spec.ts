@@ -1,0 +1,57 @@
+import {
+  applicantOf, coupleFault, isAdultAge, parentFault, requiredDocuments, residenceStatus, wrongScript,
+} from './marriage-rules';
+import { BRIDE, BRIDEGROOM } from './parties';
+
+describe('the rules of a marriage', () => {
+  const today = new Date(2026, 11, 23, 1, 30);
+
+  it.each([
+    ['2021-03-01', '2000-03-01', '2003-03-01', undefined],
+    ['2021-02-28', '2000-03-01', '2003-02-01', ['groomDob', 'GROOM_AGE_VALID_MSG', '20']],
+    ['2021-03-01', '2000-03-01', '2003-03-02', ['brideDob', 'BRIDE_AGE_VALID_MSG', '17']],
+    ['2021-03-01', '2021-03-02', '', ['groomDob', 'MARRIAGE_DATE_BIRTH_DATE', "Bridegroom's"]],
+    ['2026-12-24', '2000-03-01', '', ['marriageDate', 'VALID_DATE_MSG', undefined]],
+    ['2026-12-23', '2000-03-01', '2000-03-01', undefined],
+    ['', '2027-03-01', '', ['groomDob', 'VALID_DATE_MSG', undefined]],
+    ['', '2020-03-01', '2020-03-01', undefined],
+  ])('on %s, born %s and %s: %j', (marriageDate, groomDob, brideDob, expected) => {
+    const fault = coupleFault({ marriageDate, groomDob, brideDob }, today);
+    expect(fault && [fault.field, fault.key, fault.word]).toEqual(expected);
+  });
+
+  it('knows which ages parents, priests and witnesses can have', () => {
+    expect(['', 17, '18', 125, '126', null].map(isAdultAge)).toEqual([false, false, true, true, false, false]);
+    const fault = (brideParentAge: string) => parentFault(BRIDE, { brideDob: '1995-12-24', brideParentAge }, today);
+    expect(['17', '29', '30', '31'].map(fault))
+      .toEqual(['PARENT_AGE_MSG', 'BRIDE_PARENT_AGE_GT_CHIELD_AGE', undefined, undefined]);
+  });
+
+  it('asks for the documents of both parties, whoever was asked last', () => {
+    const documents = requiredDocuments({ groomMaritalStatus: '2', brideMaritalStatus: 1 });
+    expect(documents).toHaveLength(13);
+    expect(documents.slice(-2)).toEqual(['1200016', '1200006']);
+    expect(requiredDocuments({ groomMaritalStatus: '0' })).toHaveLength(11);
+  });
+
+  it('tells where each party lives', () => {
+    expect(residenceStatus(BRIDEGROOM, { presentCountryName: 100000, presentStateName: '11' })).toBe('Within Vandara');
+    expect(residenceStatus(BRIDE, { presentCountryName2: '100000', presentStateName2: '' })).toBe('Within India');
+    expect(residenceStatus(BRIDE, { presentCountryName2: '' })).toBe('Outside India');
+  });
+
+  it('takes over who applies', () => {
+    const fields = { groomNameEng: 'Ravi', presentHouseNameEng: '12', presentLandmarkNameEng: '', presentAreaNameEng: 'Park',
+      brideGarNameEng: 'Mohan', brideParentsAddressEng: 'Lake View' };
+    expect(applicantOf('1', fields)).toEqual({ name: 'Ravi', address: '12,,Park' });
+    expect(applicantOf(4, fields)).toEqual({ name: 'Mohan', address: 'Lake View' });
+    expect(applicantOf('9', fields)).toEqual({ name: '', address: '' });
+  });
+
+  it('finds texts in the other script', () => {
+    expect(wrongScript('Vnd', { groomNameVnd: 'Ravi', presentHouseNameVnd2: 'घर, 5', brideNameVnd: 'आशा' }))
+      .toEqual(['groomNameVnd', 'presentHouseNameVnd2']);
+    expect(wrongScript('Eng', { groomNameEng: 'रवि', presentHouseNameEng2: '12/3, Lake View', brideNameEng: 'A#' }))
+      .toEqual(['groomNameEng', 'brideNameEng']);
+  });
+});

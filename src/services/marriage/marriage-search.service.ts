@@ -1,0 +1,45 @@
+import { Injectable, inject } from '@angular/core';
+import { Observable } from 'rxjs';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { listOf } from '../../common/util/rows';
+import { MarriageDetails, MarriageSearch, MarriageSearchreq, MarriagesFound } from '../../model/marriage/marriage';
+import { Backend, Reply } from '../common/http/backend';
+import { read } from '../common/http/read-reply';
+
+const isAccepted = (reply: Reply) => String(reply['Result']) === '1';
+const COPIED = ['applicationNumber', 'marriageRegNo', 'marriageDate', 'marriageRegDate', 'brideNameEng', 'brideNameVnd',
+  'groomNameEng', 'groomGarNameEng', 'rbdMarriageMstId'];
+
+/** Finds registered marriages, and opens one again. */
+@Injectable({ providedIn: 'root' })
+export class MarriageSearchService {
+  private readonly backend = inject(Backend);
+
+  searchMarriageDtls(criteria: MarriageSearchreq): Observable<MarriagesFound | undefined> {
+    return this.backend.post(undefined, enveloped('MarriageRegistrationBean', criteria))
+      .pipe(read('searchMarriageDtls', (reply): MarriagesFound => (isAccepted(reply) ? {
+        result: 1, marrigedataList: listOf(reply['marriageRegCustomBean'].marriageRegistrationBeanList).map(foundOf),
+      } : { marrigedataList: [], errorMsg: reply['errorMsg'] })));
+  }
+
+  /** The whole registration that the record names by its id and number. */
+  loadmarriageform(record: MarriageDetails): Observable<MarriageDetails | undefined> {
+    return this.backend.post(undefined, enveloped('marriageRegistrationBean', record))
+      .pipe(read('loadmarriageform', (reply): MarriageDetails => {
+        if (!isAccepted(reply)) {
+          return Object.assign(new MarriageDetails(), { errorMsg: reply['errorMsg'] || 'ERROR_WHILE_PROCESS' });
+        }
+        return reply['marriageRegistrationBean'];
+      }));
+  }
+}
+
+function enveloped(name: string, record: object): Reply {
+  const { langId, ulbCode, userId, serviceName } = record as Reply;
+  return { [name]: record, langId, ulbCode, userId, serviceName, requestIdentifire: REQUEST_IDENTIFIER };
+}
+
+/** A card names the place by its address, not by the kind of place. */
+function foundOf(row: Reply): MarriageSearch {
+  return { ...Object.fromEntries(COPIED.map((field) => [field, row[field]])), marriagePlace: row['marriagePlaceAddressEng'] };
+}
