@@ -1,5 +1,5 @@
 import { Page } from '@playwright/test';
-import { checkScreen, expect, login, test } from './app';
+import { checkScreen, expect, login, openByAddress, test } from './app';
 import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
 
 const openForm = (page: Page, entry: string) => openEntry(page, 'Professional Tax', entry);
@@ -168,6 +168,48 @@ test('the hand-written registrations do the same', async ({ page, sandbox }) => 
       pecNo: 'PEC1', totalTaxAmount: '600', ownerFaxNumber: '0', pfsnlTaxEmployersBankDtlsBean: [],
       pfsnlTaxEmployersEmployeeDtlsBean: [{ noOfEmp: '3', tax: 200, operationFlag: 'A' }],
     });
+});
+
+test('a citizen enrols by hand, with what a shop licence knows', async ({ page, sandbox }) => {
+  const screen = await openByAddress(page, sandbox, 'ecregistration', 'page-ecregistration');
+  const slide = screen.locator('section:not([hidden])');
+  const next = screen.getByRole('button', { name: 'Next' });
+  const licence = slide.getByLabel('Shops And Establishment Registration Number');
+  await licence.fill('SE1');
+  await licence.blur();
+  await expect(slide.getByLabel('Establishment Name')).toHaveValue('Verma Stores');
+  await slide.getByLabel('Owner Name').fill('Meera Rao');
+  // What the citizen has changed stays; the rest goes with the number that brought it.
+  await licence.fill('');
+  await licence.blur();
+  await expect(slide.getByLabel('Establishment Name')).toHaveValue('');
+  await expect(slide.getByLabel('Owner Name')).toHaveValue('Meera Rao');
+  await licence.fill('SE1');
+  await licence.blur();
+  await expect(slide.getByLabel('Establishment Name')).toHaveValue('Verma Stores');
+  await slide.getByLabel('Owner Name').fill('Meera Rao');
+  await slide.getByLabel('Date of Birth').fill('1980-05-05');
+  await slide.getByLabel('Commencement Date').fill('2026-01-10');
+  await next.click();
+  await expect(slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await next.click();
+  await slide.getByLabel('Same as Above').check();
+  await expect(slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await next.click();
+  await choose(page, 'Sub Category', 'Doctor', slide);
+  await choose(page, 'Owner Type', 'Proprietor', slide);
+  for (let i = 0; i < 4; i++) {
+    await next.click();
+  }
+  await attachDocuments(page, screen);
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert').last()).toContainText('Acknowledgement number PEC');
+  const bean = sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveEcRegistration')!['applicantRegistrationBean'];
+  expect(bean).toMatchObject({
+    applFirstName: 'Meera Rao', estcmnAddressCity: '301046', rescmnAddressCity: '301046', totalAmount: '2500',
+    pfsnlTaxECBankDtlsBean: [], pfsnlTaxApplRegActTxnDtlsBean: [], areOtherTenemnetDtls: '0',
+  });
 });
 
 test('name, accounts, exemption and cancellation of an enrolment are changed', async ({ page, sandbox }) => {

@@ -6,6 +6,7 @@ import { Field } from '../../components/field/field.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
+import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { EcRegistration } from '../../model/professional-tax/registrations';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -15,6 +16,7 @@ import { OTHER_OWNER_TYPE, hiddenFields, isCommencementAllowed } from '../../ser
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { PINCODE, needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
+import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome } from '../common/wizard/wizard-page';
 import { ActRows } from './act-rows.component';
@@ -30,7 +32,7 @@ const REGISTERED: AddressNames = {
 };
 /** The registered address beside the firm's, field by field. */
 const SAME_AS_ABOVE = (Object.keys(REGISTERED) as (keyof AddressNames)[])
-  .map((line) => [REGISTERED[line]!, ENROLLED[line]!]);
+  .map((line): [string, string] => [REGISTERED[line]!, ENROLLED[line]!]);
 
 /** Enrols an individual or a company for professional tax. */
 @Component({
@@ -48,7 +50,6 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   protected readonly registeredNames = REGISTERED;
   protected readonly addressLabels = ADDRESS_LABELS;
   subCategories: DropDown[] = [];
-  saveSameAsPerAdd = false;
 
   readonly registrationActDetails = new FormRows('REG_ACT_DETAILS', actRow);
   readonly tenementDetails = new FormRows('TENEMENT_DETAILS', tenementRow);
@@ -59,13 +60,14 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
     commDate: needed(), estblismntName: needed('', KelmoraValidators.validName),
     ...firmFields(), landMarkName: text(),
     resHouseName: needed(), resStreetName: text(), resLandMarkName: text(), resAreaName: needed(),
-    rescountry: needed('100000'), resstate: needed('11'), rescmnAddressDistrict: needed(), rescmnAddressCity: needed(),
-    respinCode: needed('', PINCODE),
+    rescountry: needed(HOME_COUNTRY), resstate: needed(HOME_STATE), rescmnAddressDistrict: needed(),
+    rescmnAddressCity: needed(), respinCode: needed('', PINCODE),
     professionSubCatCode: needed(), professionCodeName: shown(), totalAmount: shown(), professionCode: shown(),
     empStatusCode: needed(), otherEmpStatusDesc: text(),
     bankdetails: this.bankdetails, registrationActDetails: this.registrationActDetails,
     areOtherTenementDtls: text(false), tenementDetails: this.tenementDetails,
   }) as FormGroup;
+  readonly sameAddress = new SameAs(this.form, SAME_AS_ABOVE, () => this.registered?.place.refresh());
 
   get isIndividual(): boolean {
     return this.form.value.regFor === '2';
@@ -83,7 +85,6 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
     super.ngOnInit();
     void this.common.getDropDownFromDB(this.userDetails.langId ?? '1', 'PFSNL_TAX_PROF_SUB_CAT_MST')
       .then((list) => (this.subCategories = list));
-    this.form.valueChanges.subscribe(() => this.followFirm());
   }
 
   checkDate(): boolean {
@@ -106,30 +107,6 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   async getLicenseDetails(): Promise<void> {
     await this.lookUp(LICENCE);
     await this.firm?.place.refresh();
-  }
-
-  setSameasabove(isSame: boolean): void {
-    this.saveSameAsPerAdd = isSame;
-    SAME_AS_ABOVE.forEach(([to]) => {
-      const control = this.form.controls[to];
-      if (isSame) {
-        control.disable();
-      } else {
-        control.enable();
-        control.setValue('');
-      }
-    });
-    this.followFirm();
-  }
-
-  /** While the box is ticked, the registered address is the firm's, whatever changes there. */
-  private followFirm(): void {
-    const stale = SAME_AS_ABOVE.filter(([to, from]) => this.saveSameAsPerAdd
-      && this.form.controls[to].value !== this.form.controls[from].value);
-    if (stale.length) {
-      this.form.patchValue(Object.fromEntries(stale.map(([to, from]) => [to, this.form.controls[from].value])));
-      void this.registered?.place.refresh();
-    }
   }
 
   async getSubCatFromProfCatCode(): Promise<void> {
