@@ -2,8 +2,6 @@ import { Directive, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { injectPageStack } from '../../../common/nav/page-stack';
 import { BaseComponent } from '../../../common/overlays/base.component';
-import { PageHeader } from '../../../components/header/page-header.component';
-import { FormSlides } from '../../../components/slides/form-slides.component';
 import { ChecklistSet } from '../../../model/checklist/checklist';
 import { Reply } from '../../../services/common/http/backend';
 import { LookUp } from '../../../services/common/services/look-up';
@@ -20,16 +18,14 @@ export interface SaveOutcome {
 }
 
 /**
- * A hand-written form on several slides: it is checked, confirmed, its documents go up first, then the record. What was
- * entered stays until the server has said yes.
+ * A hand-written form on several slides, which stand in `<app-wizard>`: it is checked, confirmed, its documents go up
+ * first, then the record. What was entered stays until the server has said yes.
  */
 @Directive()
 export abstract class WizardPage extends BaseComponent implements OnInit {
   protected readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
-  @ViewChild(WizardFrame, { static: true }) private readonly frame?: WizardFrame;
-  /** Of pages that write their title and slides without the frame. */
-  @ViewChild(PageHeader, { static: true }) protected readonly navBar?: PageHeader;
+  @ViewChild(WizardFrame, { static: true }) private readonly frame!: WizardFrame;
   @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
   private checklistSet = new ChecklistSet();
 
@@ -44,16 +40,9 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   protected readonly successTitle: string = 'CONFIRM_MSG';
   protected readonly failureTitle: string = 'Alert';
 
-  @ViewChild(FormSlides) set slideSet(slides: FormSlides | undefined) {
-    if (slides) {
-      this.initializeSlides(slides);
-    }
-  }
-
   ngOnInit(): void {
     this.common.translate();
-    this.common.popWithConfirmation(this.navCtrl, this.frame?.header ?? this.navBar);
-    this.slideSet = this.frame?.slides;
+    this.common.popWithConfirmation(this.navCtrl, this.frame.header);
   }
 
   /**
@@ -85,7 +74,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   async onClickSubmit(): Promise<void> {
     BaseComponent.slideTo = undefined;
     if (!this.isComplete()) {
-      (this.slides as FormSlides | undefined)?.showField(BaseComponent.slideTo ?? '');
+      this.frame.slides.showField(BaseComponent.slideTo ?? '');
     } else if ((this.checklist?.validateChecklist() ?? true) && await this.common.confirm('SUBMIT_CONFIRMATION')) {
       await this.onSubmit();
     }
