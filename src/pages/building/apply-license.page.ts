@@ -2,6 +2,7 @@ import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { parseDay, toIsoDay } from '../../common/util/days';
+import { listOf } from '../../common/util/rows';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { AMOUNT, AllowedText } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -21,7 +22,7 @@ import {
 } from '../../services/building/licence-documents';
 import { emptyQualifications, knowsExperience } from '../../services/building/licence-look-ups';
 import {
-  Fault, ageFault, experienceFault, hiddenAnswers, isDeveloper, totalExperience,
+  Fault, QualificationRow, ageFault, experienceFault, hiddenAnswers, isDeveloper, totalExperience,
 } from '../../services/building/licence-rules';
 import { Reply } from '../../services/common/http/backend';
 import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
@@ -98,6 +99,8 @@ export class applylicensePage extends WizardPage implements OnInit {
   /** The addresses that the citizen wants to change, and what stood there. */
   readonly changed: Record<Kind, boolean> = { Permanent: false, Present: false };
   private loadedAddresses: Reply = {};
+  /** The licence type to which the chosen qualifications belong. */
+  private typeOfRows: unknown;
 
   readonly edudetails = new FormRows('EDUCATION_DETAIL', educationRow);
   readonly expdetails = new FormRows('EXPERIENCE_DETAILS', experienceRow);
@@ -164,11 +167,12 @@ export class applylicensePage extends WizardPage implements OnInit {
     const birth = parseDay(licence['dateOfBirth']);
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
       KINDS.map((kind, i) => [line + kind, String(licence[line]?.[i] ?? '')])));
-    this.edudetails.load(licence.bpmLicenseQualificationDtlsBean);
-    this.expdetails.load(licence.bpmLicenseExperienceDtlsBean);
+    this.edudetails.load(listOf(licence.bpmLicenseQualificationDtlsBean));
+    this.expdetails.load(listOf(licence.bpmLicenseExperienceDtlsBean));
     this.form.patchValue({
       ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: birth ? toIsoDay(birth) : '',
     });
+    this.typeOfRows = this.value('licenseType');
     const open = OPEN[this.applicationType];
     this.common.setDisableFormControl(this.form, this.isMigrated ? NAMES
       : open ? Object.keys(this.form.controls).filter((name) => !open.includes(name)) : []);
@@ -208,6 +212,11 @@ export class applylicensePage extends WizardPage implements OnInit {
   // --- answers that change others ---
 
   onLicenseTypeSelect(): void {
+    const licenseType = this.value('licenseType');
+    if (licenseType === this.typeOfRows) {
+      return;
+    }
+    this.typeOfRows = licenseType;
     void this.loadQualifications();
     emptyQualifications(this.edudetails.controls, this.askForRow);
     this.change(documentsOfQualifications([]));
@@ -224,7 +233,7 @@ export class applylicensePage extends WizardPage implements OnInit {
       return;
     }
     await knowsExperience([this.edudetails.at(position)], { licenseType }, this.askForRow);
-    this.change(documentsOfQualifications(this.edudetails.getRawValue()));
+    this.change(documentsOfQualifications(this.educations));
   }
 
   private readonly askForRow = (lookUp: LookUp, row: FormGroup) => this.lookUp(lookUp, row);
@@ -271,6 +280,10 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   // --- rows ---
 
+  private get educations(): QualificationRow[] {
+    return this.edudetails.filled.map((row) => row.getRawValue());
+  }
+
   addEduDetails(): void {
     if (this.common.validateAllFormArray(this.edudetails, 'EDUCATION_DETAILS_REQUIRED')) {
       this.edudetails.addBlank();
@@ -279,7 +292,7 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   removeEduDetails(position: number): void {
     this.edudetails.removeAt(position);
-    this.change(documentsOfQualifications(this.edudetails.getRawValue()));
+    this.change(documentsOfQualifications(this.educations));
   }
 
   addExpDetails(): void {
@@ -310,7 +323,7 @@ export class applylicensePage extends WizardPage implements OnInit {
       }
       // A renewal or a duplicate can't change them, so it needs no proof of them again.
       if (this.edudetails.enabled) {
-        this.change(documentsOfQualifications(this.edudetails.getRawValue()));
+        this.change(documentsOfQualifications(this.educations));
       }
     }
     super.onClickSubmit();
@@ -326,7 +339,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     }
     const yearOf = (id: unknown) => this.years.find((year) => String(year.dropdownId) === String(id))?.dropdownValue;
     const fault = experienceFault(
-      this.value('licenseType'), this.edudetails.getRawValue(), this.expdetails.getRawValue(), yearOf);
+      this.value('licenseType'), this.educations, this.expdetails.getRawValue(), yearOf);
     if (fault) {
       this.tellFault(fault);
     }

@@ -31,6 +31,7 @@ const HOME_STATE = '11';
     .regional { display: block }
     fieldset { border: 0; padding: 0; margin: 0; min-width: 0 }
     .field { margin-bottom: 14px }
+    .button { margin: 0 12px 14px 0 }
   `,
 })
 export class LicenseBpPage implements OnInit {

@@ -28,6 +28,8 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
   @Input() displayTitle: unknown = false;
   @Input() displayHeader: unknown = true;
   @Input() attachmentTitle = '';
+  /** Key of the text that stands there when no document is asked for. */
+  @Input() whenNone = '';
   @Input() hideCheckListOnLoad?: (string | number)[];
   @Input() visibleCheckListOnLoad?: (string | number)[];
   @Input() mendatoryCheckListOnLoad?: (string | number)[];

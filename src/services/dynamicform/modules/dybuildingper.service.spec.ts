@@ -79,4 +79,36 @@ describe('the rules of the building-permission forms', () => {
     expect(form.requests.at(-1)).toMatchObject({
       ulbCode: '201', zelpApplicationId: 'Z3', checkListType: 'BPMBuildingDevelopmentPermission' });
   });
+
+  it.each([
+    [{ applicationFor: 'ULB' }, { ulbCode: '46', authorityCode: '-1' }],
+    [{ applicationFor: 'AUTHORITY', authorityCode: '1303801' }, { ulbCode: '93', authorityCode: '1303801' }],
+  ])('ask for a plan in the name of %j', async (grantor, sent) => {
+    const form = await openForm(71, { answers: {
+      handleSaveBuildingPlanRequest: { Result: '1', buildingPlanBean: { applicationNumber: 'BP7' } } } });
+    form.form.patchValue({ ...grantor, applicationRemark: 'Part plan of plot 7' });
+    await form.submit();
+    expect(form.told.at(-1)).toContain('BP7');
+    expect(form.requests.at(-1)).toMatchObject({ ulbCode: sent.ulbCode, buildingPlanBean: sent });
+  });
+
+  it('give a developer a licence without education, and send nothing of a firm that there is not', async () => {
+    const form = await openForm(63, { moduleId: 10, answers: {
+      handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL7' } } } });
+    await form.choose('licenseType', '1300102');
+    const address = Object.fromEntries(['Permanent', 'Present'].flatMap((kind) => [
+      [`houseName${kind}`, '12 Lake View'], [`areaName${kind}`, 'Old Town'], [`pincode${kind}`, '390046'],
+      [`districtCode${kind}`, '300013'], [`cityCode${kind}`, '301046']]));
+    form.form.patchValue({
+      ...address, firstName: 'Ravi', lastName: 'Joshi', dateOfBirth: '1980-04-12', firmName: 'Joshi Homes',
+    });
+    await form.submit();
+    expect(form.told.at(-1)).toBe('Please Check Agree To Terms and conditions');
+    form.form.patchValue({ termsAndConditions: '1', termsAndConditions_boolean: true });
+    await form.submit();
+    expect(form.told.at(-1)).toContain('BL7');
+    const sent = form.requests.at(-1)!['licenseRegistrationBean'];
+    expect(sent).toMatchObject({ licenseType: '1300102', developerType: '0', totalExperience: '0' });
+    expect(['bpmLicenseQualificationDtlsBean', 'firmName', 'natureOfFirm'].filter((key) => key in sent)).toEqual([]);
+  });
 });
