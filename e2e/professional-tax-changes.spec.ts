@@ -124,6 +124,16 @@ test('an enrolment gets another name and profession, is exempted and given back'
     professionCodeName: 'Legal professions', totalAmount: '2500', finYear: '27', professionCodeNameOld: 'Traders',
   });
 
+  // The next search knows the new profession.
+  screen = await find(page, 'Applicant Profession Category Update', 'page-categoryupdate', 'page-categoryupdateform');
+  await next(screen);
+  await expect(slideOf(screen).getByLabel('Sub Category')).toHaveValue('Lawyer');
+  // The first tap only warns that the form will be lost.
+  await screen.locator('.page-back').click();
+  await screen.locator('.page-back').click();
+  await expect(screen).toHaveCount(0);
+  await page.locator('page-categoryupdatesearch .page-back').click();
+
   screen = await find(page, 'Professional Tax Exemption', 'page-exemption');
   await next(screen);
   await next(screen);

@@ -1,17 +1,17 @@
 import { Fields, bean, done, refuse } from '../answers';
-import { Operation, Operations } from '../operation';
+import { Context, Operation, Operations } from '../operation';
 import { fileRequest } from '../requests';
 import { State } from '../state';
 
 const ENROLMENTS = 'enrolment';
 const YEARS = ['2025-2026', '2026-2027'].map((year, i) => ({ columnId: String(26 + i), columnName: year }));
 
-/** Category, yearly tax and profession code by sub-category. */
-const CATEGORIES: Record<string, [name: string, amount: string, code: string]> = {
-  '2901001': ['Legal professions', '2500', '2900035'],
-  '2901002': ['Medical professions', '2500', '2900035'],
-  '2901003': ['Contractors', '2000', '2900036'],
-  '2901004': ['Traders', '1200', '2900037'],
+/** Category, yearly tax, profession code and own name by sub-category. */
+const CATEGORIES: Record<string, [category: string, amount: string, code: string, name: string]> = {
+  '2901001': ['Legal professions', '2500', '2900035', 'Lawyer'],
+  '2901002': ['Medical professions', '2500', '2900035', 'Doctor'],
+  '2901003': ['Contractors', '2000', '2900036', 'Contractor'],
+  '2901004': ['Traders', '1200', '2900037', 'Shopkeeper'],
 };
 const TAX_OF_SALARY: Record<string, number> = {
   '2901101': 0, '2901102': 0, '2901103': 80, '2901104': 150, '2901105': 200,
@@ -40,6 +40,13 @@ function enrolments(state: State): Map<string, Fields> {
     all.set('PEC1', structuredClone(KNOWN));
   }
   return all;
+}
+
+/** Changes are requests of the citizen too: they are found again under their number. */
+function filed({ state, citizen }: Context, prefix: string): string {
+  const number = state.number(prefix);
+  fileRequest(state, citizen, 'professionalTax', number);
+  return number;
 }
 
 function byNumber(state: State, number: unknown): Fields {
@@ -137,7 +144,7 @@ export const professionalTax: Operations = {
     const found = byNumber(state, request['pfsnlTaxNo']);
     return done({
       applicantRegistrationBean: {
-        ...plain(found), professionSubCatCodeNameOld: found['professionSubCatCodeName'] ?? 'Shopkeeper',
+        ...plain(found), professionSubCatCodeNameOld: CATEGORIES[String(found['professionSubCatCode'])]?.[3],
         professionCodeNameOld: found['professionCodeName'], totalAmountOld: found['totalAmount'], pfsnlTaxCatId: '1',
       },
       applicantregistrationCustomBean: { finYearList: YEARS },
@@ -178,40 +185,39 @@ export const professionalTax: Operations = {
     });
   },
 
-  handleSaveNameAddrUpdt: (request, { state }) => {
+  handleSaveNameAddrUpdt: (request, context) => {
     const sent = bean(request, 'applicantRegistrationBean');
-    const found = byId(state, sent['pfsnlTaxId']);
+    const found = byId(context.state, sent['pfsnlTaxId']);
     Object.keys(found).filter((key) => key in sent).forEach((key) => (found[key] = sent[key]));
     found['tenements'] = rows(sent, 'PfsnlTaxECTenementDtlsBean', 'pfsnlTaxECTenementDtlsBean');
-    return done({ ackReceiptNo: state.number('NA') });
+    return done({ ackReceiptNo: filed(context, 'NA') });
   },
 
-  handleSaveCategoryUpdt: (request, { state }) => {
+  handleSaveCategoryUpdt: (request, context) => {
     const sent = bean(request, 'applicantRegistrationBean');
     const [name] = CATEGORIES[String(sent['professionSubCatCode'])] ?? refuse('Choose a sub category');
-    Object.assign(byId(state, sent['pfsnlTaxId']), {
+    Object.assign(byId(context.state, sent['pfsnlTaxId']), {
       professionSubCatCode: sent['professionSubCatCode'], professionCodeName: name, totalAmount: sent['totalAmount'],
-      professionSubCatCodeName: sent['professionSubCatCodeName'],
     });
-    return done({ ackReceiptNo: state.number('CU') });
+    return done({ ackReceiptNo: filed(context, 'CU') });
   },
 
-  savePfsnlTaxEcRcUpdatedBankDtls: (request, { state }) => {
+  savePfsnlTaxEcRcUpdatedBankDtls: (request, context) => {
     const sent = bean(request, 'pfsnlTaxUpdateEcRcBankDtlsBean');
-    byId(state, sent['pfsnlTaxId'])['banks'] = rows(sent, 'pfsnlTaxEcRcBankDtlsBean');
-    return done({ pfsnlTaxAckReceiptBean: { applicationNumber: state.number('BU') } });
+    byId(context.state, sent['pfsnlTaxId'])['banks'] = rows(sent, 'pfsnlTaxEcRcBankDtlsBean');
+    return done({ pfsnlTaxAckReceiptBean: { applicationNumber: filed(context, 'BU') } });
   },
 
-  savePfsnlTaxNoCnclPortaReqTemp: (request, { state }) => {
+  savePfsnlTaxNoCnclPortaReqTemp: (request, context) => {
     const sent = bean(request, 'pfsnlTaxNumberCancellationBean');
-    byId(state, sent['pfsnlTaxId'])['cancelled'] = sent['cancelEffectDate'];
-    return done({ applNo: state.number('CN') });
+    byId(context.state, sent['pfsnlTaxId'])['cancelled'] = sent['cancelEffectDate'];
+    return done({ applNo: filed(context, 'CN') });
   },
 
-  handleSavePfsnlTaxExemption: (request, { state }) => {
+  handleSavePfsnlTaxExemption: (request, context) => {
     const sent = bean(request, 'pfsnlTaxExemptionBean');
     const { birthDate, disabilityPerc, finYear } = sent;
-    Object.assign(byId(state, sent['pfsnlTaxId']), { birthDate, disabilityPerc: disabilityPerc ?? '', exemptFrom: finYear });
-    return done({ ackReceiptNo: state.number('EX') });
+    Object.assign(byId(context.state, sent['pfsnlTaxId']), { birthDate, disabilityPerc: disabilityPerc ?? '', exemptFrom: finYear });
+    return done({ ackReceiptNo: filed(context, 'EX') });
   },
 };
