@@ -1,14 +1,14 @@
 import { FormControl, FormGroup, ValidatorFn, Validators } from '@angular/forms';
 import { KelmoraValidators, patternValidator } from '../../../common/validators/kelmora-validators';
-import { isBlank } from '../../../services/common/services/form-values';
+import { FormRows } from './form-rows';
 
 /** Fields of hand-written forms: `{ name: needed('', KelmoraValidators.validName), street: text(), tax: shown() }`. */
 export const text = (value: unknown = '', ...rules: ValidatorFn[]) => new FormControl(value, rules);
 export const needed = (value: unknown = '', ...rules: ValidatorFn[]) =>
   new FormControl(value, [Validators.required, ...rules]);
 const requiredOnceBegun: ValidatorFn = (control) => {
-  const row = (control.parent as FormGroup | null)?.controls ?? {};
-  const isBegun = Object.values(row).some((other) => other !== control && other.enabled && !isBlank(other.value));
+  const row = control.parent as FormGroup | null;
+  const isBegun = row?.parent instanceof FormRows && row.parent.filled.includes(row);
   return isBegun ? Validators.required(control) : null;
 };
 

@@ -19,8 +19,8 @@ export class FormRows extends FormArray<FormGroup> {
   /** The heading is the key of a text. */
   constructor(readonly headingKey: string, private readonly newRow: () => FormGroup) {
     super([]);
+    this.start = newRow().getRawValue();
     this.addBlank();
-    this.start = this.at(0).getRawValue();
   }
 
   addBlank(values: Reply = {}): void {
