@@ -1,45 +1,110 @@
-import { bean, done } from '../answers';
-import { Operation, Operations } from '../operation';
+import { LICENCE_FEES } from '../../src/config/module/shops/licence.config';
+import { Fields, bean, done, refuse } from '../answers';
+import { Context, Operation, Operations } from '../operation';
 import { fileForm } from '../requests';
+import { State } from '../state';
 
 const NATURES = {
   '1100201': 'Grocery', '1100202': 'Clothing', '1100203': 'Medicines', '1100204': 'Restaurant', '1100205': 'Repairs',
   '1100206': 'Office services',
 };
+const REQUIRED = ['estName', 'estHouseName', 'estAreaName', 'estPincode', 'estCategory', 'commDate', 'applName', 'applMobileNo'];
 
-/** Finds a licence or an intimation of the municipality by its number. */
-function load(register: string): Operation {
-  return (request, { state }) => done({
-    lsGumLicTxnBean: state.findIn(request['ulbCode'], register, request['licRegNo'], 'No licence has this number'),
-  });
+/** A licence or an intimation of the municipality that has not been given up. */
+function find(state: State, register: string, { ulbCode }: Fields, number: unknown): Fields {
+  const found = state.findIn(ulbCode, register, number, 'No licence has this number');
+  return found['isCancelled'] ? refuse('This registration has been cancelled') : found;
 }
 
-function save(register: string, prefix: string): Operation {
+function load(register: string, more: Fields = {}): Operation {
+  return (request, { state }) => done({ lsGumLicTxnBean: find(state, register, request, request['licRegNo']), ...more });
+}
+
+function check(request: Fields): Fields {
+  const record = bean(request, 'lsGumLicTxnBean');
+  const missing = REQUIRED.find((field) => !record[field]);
+  if (missing || !record['lsGumLicBusNatDtlsBean']?.length) {
+    refuse(`The application lacks ${missing ?? 'a nature of business'}`);
+  }
+  return record;
+}
+
+function feeOf(category: unknown): number {
+  return LICENCE_FEES[String(category)]?.[1] ?? refuse('This category is not known');
+}
+
+/** Numbers of intimations and licences are those under which they are found again. */
+function register(kind: string, prefix: string): Operation {
   return (request, context) => {
+    const record = check(request);
+    if (kind === 'licence' && Number(record['fees']) !== feeOf(record['estCategory'])) {
+      refuse('The fee is not right');
+    }
     const licRegNo = context.state.number(prefix);
-    return done({ ackReceiptNo: fileForm(context, 'shops', register, licRegNo, {
-      ...bean(request, 'lsGumLicTxnBean'), ulbCode: request['ulbCode'], licRegNo, licTxnPk: context.state.number(),
+    return done({ ackReceiptNo: fileForm(context, 'shops', kind, licRegNo, {
+      ...record, ulbCode: request['ulbCode'], licRegNo, licTxnPk: context.state.number(),
     }) });
   };
 }
 
+/** An application about a registration that exists: what it says replaces what was known. */
+function change(kind: string, prefix: string, changesOf: (record: Fields) => Fields): Operation {
+  return (request, context) => {
+    const record = check(request);
+    const known = find(context.state, kind, request, record['licRegNo']);
+    if (String(record['licTxnPk']) !== String(known['licTxnPk'])) {
+      refuse('This registration has been changed since');
+    }
+    Object.assign(known, changesOf(record));
+    return done({ ackReceiptNo: file(context, prefix, request) });
+  };
+}
+
+function file(context: Context, prefix: string, { ulbCode }: Fields): string {
+  return fileForm(context, 'shops', 'shopApplication', context.state.number(prefix), { ulbCode });
+}
+
+function cancel(record: Fields): Fields {
+  return { ...record, isCancelled: true };
+}
+
+function renew({ fees, estCategory, renewDuration, renewValidToDate }: Fields): Fields {
+  return Number(fees) === feeOf(estCategory) * Number(renewDuration) ? { validToDate: renewValidToDate }
+    : refuse('The fee is not right');
+}
+
 export const shops: Operations = {
   getNatureOfBusinessMobApp: () => done({ natOfBusMap: NATURES }),
+  getNewShopsAndEstRegFees: ({ estCategoryValue }) => done({ fees: String(feeOf(estCategoryValue)) }),
+  getRenewShopsAndEstRegFeesMobApp: ({ estCategoryValue, renewDuration }) =>
+    done({ fees: String(feeOf(estCategoryValue) * Number(renewDuration)) }),
 
   handleLoadNewModShopsAndEstReg: load('licence'),
   handleLoadCancelShopsAndEstReg: load('licence'),
+  handleLoadDuplicateShopsAndEstReg: load('licence'),
+  handleLoadRenewShopsAndEstReg: load('licence', { renewDurationMap: { 1: '1', 2: '2', 3: '3' } }),
   handleLoadCancelShopsAndEstInt: load('intimation'),
-  saveNewShopsAndEstRegMobApp: save('licence', 'SE'),
-  saveNewShopsAndEstIntMobApp: save('intimation', 'SI'),
+
+  saveNewShopsAndEstRegMobApp: register('licence', 'NSE'),
+  saveRenewShopsAndEstRegMobApp: change('licence', 'RSE', renew),
+  saveDuplicateShopsAndEstRegMobApp: change('licence', 'DSE', () => ({})),
+  saveNewModifyShopsAndEstRegMobApp: change('licence', 'MSE', (record) => record),
+  saveCancelShopsAndEstRegMobApp: change('licence', 'CSE', cancel),
+  saveNewShopsAndEstIntMobApp: register('intimation', 'SI'),
+  saveCancelShopsAndEstIntMobApp: change('intimation', 'CSI', cancel),
 
   handleLoadAnnualReturnTxn: (request, context) => done({
     ...load('licence')(request, context),
     lsAnnualReturnTxnBean: { existingRegNo: request['licRegNo'], noOfShifts: '1', workingHours: '8', weeklyHoliday: '1100064' },
   }),
 
-  saveAnnualReturnTxn: (request, context) => done({ lsAnnualReturnTxnBean: {
-    ackReceiptNo: fileForm(context, 'shops', 'annualReturn', context.state.number('AR'), {
-      ...bean(request, 'lsAnnualReturnTxnBean'), ulbCode: request['ulbCode'],
-    }),
-  } }),
+  saveAnnualReturnTxn: (request, context) => {
+    const annualReturn = bean(request, 'lsAnnualReturnTxnBean');
+    find(context.state, 'licence', request, annualReturn['existingRegNo']);
+    return done({ lsAnnualReturnTxnBean: {
+      ackReceiptNo: fileForm(context, 'shops', 'annualReturn', context.state.number('AR'), {
+        ...annualReturn, ulbCode: request['ulbCode'],
+      }),
+    } });
+  },
 };

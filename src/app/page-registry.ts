@@ -129,6 +129,12 @@ export const PAGES: PageEntry[] = [
   page('SurrenderLicensesearchPage', () => import('../pages/building/surrender-license-search.page')),
   page('surrenderlicenseformPage', () => import('../pages/building/surrender-license-form.page')),
 
+  // shops and establishments
+  page('LicenceMenuPage', () => import('../pages/shops/licence-menu.page')),
+  page('LicencePage', () => import('../pages/shops/licence.page')),
+  ...['NewLicencePage', 'RenewLicencePage', 'DuplicateLicencePage', 'ModifyLicencePage', 'CancelLicencePage']
+    .map((name) => page(name, () => import('../pages/shops/licence-actions.page'))),
+
   // halls
   page('hallbookingMenuPage', () => import('../pages/halls/hallbooking-menu.page')),
   page('HallBookingRegPage', () => import('../pages/halls/hall-booking-reg.page')),

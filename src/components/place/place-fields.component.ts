@@ -35,8 +35,8 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
             [required]="form.controls[typedName(level)!].hasValidator(needed)">
             <input [formControlName]="typedName(level)!" maxlength="200"></app-field>
         } @else if (level !== 'city' || !isCityLeftOut) {
-          <app-field [label]="labels[level] | translate"
-            [control]="form.controls[names[level]]" [required]="isNeeded(level)">
+          <app-field [label]="labels[level] | translate" [control]="form.controls[names[level]]"
+            [required]="!optional && isNeeded(level)">
             <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]"
               (picked)="onPicked(level, $event)"></app-searchable-choice>
           </app-field>
@@ -47,11 +47,14 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
 })
 export class PlaceFields implements OnInit {
   readonly places = new PlaceLists(inject(cmnServices));
-  protected readonly levels = LEVELS;
   protected readonly needed = Validators.required;
   protected readonly labels = { country: 'COUNTRY', state: 'STATE', district: 'DISTRICT', city: 'CITY' } as const;
 
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
+  /** Those that the citizen sees: a form may keep to one country. */
+  @Input() levels = LEVELS;
+  /** Nothing of the place has to be answered. */
+  @Input({ transform: (value: unknown) => value === '' || value === true }) optional = false;
   /** Outside the home state no city is asked for. */
   @Input() cityAtHomeOnly = false;
   @Input({ required: true }) names: PlaceNames = { country: '', state: '', district: '', city: '' };

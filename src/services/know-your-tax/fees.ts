@@ -1,14 +1,9 @@
+import { LICENCE_FEES } from '../../config/module/shops/licence.config';
 import { WATER_DRAINAGE_RATES, WaterDrainageRate } from '../../config/module/water/waterdrainage.config';
 
 /** Fees that are the same everywhere. Their texts are, too, in every language. */
 export const FIXED_FEES: Record<string, [what: string, rupees: number][]> = {
-  SHOP_ESTABLISMENT: [
-    ['Shops', 500],
-    ['Establishments', 500],
-    ['Residential Hotels', 2500],
-    ['Restaurants and Eating Houses', 1000],
-    ['Theatres and Other places of Public Amusement or Etnertainment', 5000],
-  ],
+  SHOP_ESTABLISMENT: Object.values(LICENCE_FEES),
   MARRIAGE_REGISTRATION: [
     ['Registration date is less than 30 days from marriage date', 5],
     ['Registration date is between 1 and 2 months from marriage date', 15],

@@ -1,0 +1,194 @@
+import { Locator, Page } from '@playwright/test';
+import { checkScreen, expect, login, test } from './app';
+import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
+
+const TILE = 'Shops & Establishment';
+
+const slide = (page: Page): Locator => form(page).locator('section.slide:not([hidden])');
+
+async function fill(page: Page, values: Record<string, string>): Promise<void> {
+  for (const [label, value] of Object.entries(values)) {
+    await slide(page).getByLabel(label).last().fill(value);
+    await slide(page).getByLabel(label).last().blur();
+  }
+}
+
+/** Chooses from a list of the slide in view. */
+async function pick(page: Page, label: string, option: string): Promise<void> {
+  await choose(page, label, option, slide(page));
+}
+
+async function add(page: Page): Promise<void> {
+  await slide(page).getByRole('button', { name: 'Add' }).click();
+}
+
+/** The slides that licences and intimations share, up to the employer; stops before the next slide. */
+async function describeShop(page: Page, partners: string[]): Promise<void> {
+  await fill(page, { 'Establishment Name': 'Lake Bakery' });
+  await next(page);
+  await fill(page, { 'Building/Shop No.': 'Shop 9', 'Area Name': 'Old Town', 'Pin Code': '390046' });
+  await pick(page, 'District', 'Umrelpur');
+  await pick(page, 'City', 'Kirankot');
+  await next(page);
+  await slide(page).getByLabel('Same as Postal Address').check();
+  await next(page);
+  await fill(page, { 'Date of Commencement of Business': '2026-01-15' });
+  await pick(page, 'Business Name', 'Restaurant');
+  await pick(page, 'Category of Establishment', 'Restaurants and eating houses');
+  await slide(page).getByLabel('Private').check();
+  await pick(page, 'Type of Organization', partners.length ? 'Partnership' : 'Proprietorship');
+}
+
+async function describePeople(page: Page, partners: string[], godown?: string): Promise<void> {
+  await next(page);
+  for (const [i, name] of partners.entries()) {
+    if (i) {
+      await add(page);
+    }
+    await fill(page, {
+      'Full Name': name, 'Residential Address': '7 Market Road', 'Mobile Number': '9000000003', 'Mail-Id': 'p@example.com',
+    });
+  }
+  if (partners.length) {
+    await next(page);
+  }
+  if (godown) {
+    await slide(page).getByLabel('Yes').check();
+    await pick(page, 'Premise Name', 'Godown');
+    await fill(page, { 'Premise Address': godown });
+    await slide(page).getByLabel('I understand').check();
+  }
+  await next(page);
+  await fill(page, { 'First Name': 'Asha', 'Last Name': 'Verma', Area: 'Old Town', Pincode: '390046',
+    'Mobile Number': '9000000001', 'Mail-Id': 'asha@example.com' });
+  await slide(page).locator('input[maxlength="100"]').first().fill('12 Lake View');
+  await pick(page, 'Designation', 'Proprietor');
+  await pick(page, 'District', 'Umrelpur');
+  await pick(page, 'City', 'Kirankot');
+  await next(page);
+}
+
+/** Reads the number that the request has got, and closes the message. */
+async function numberOf(page: Page, prefix: string): Promise<string> {
+  const message = page.locator('ion-alert').last();
+  await expect(message).toContainText(prefix);
+  const [number] = new RegExp(`${prefix}\\d+`).exec(await message.innerText())!;
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  return number;
+}
+
+async function openMenu(page: Page): Promise<void> {
+  await page.locator('page-dynamic-home .tiles').getByRole('button', { name: TILE }).click();
+}
+
+/** Finds what was registered, from the department's menu. */
+async function openFound(page: Page, entry: string, label: string, number: string, name = 'Lake Bakery'): Promise<void> {
+  await page.locator('page-dynamic-menu:not(.ion-page-hidden)').getByRole('button', { name: entry }).click();
+  await form(page).getByLabel(label).fill(number);
+  await submit(page);
+  await expect(page.locator('app-dynamic-form')).toHaveCount(2);
+  await expect(slide(page).getByLabel('Establishment Name')).toHaveValue(name);
+}
+
+test('a bakery with twelve people gets its licence from the home tile, changes it and gives it up', async ({
+  page, sandbox,
+}) => {
+  const sent = (serviceName: string) =>
+    sandbox.requests.findLast((one) => one['serviceName'] === serviceName)!['lsGumLicTxnBean'];
+  await login(page);
+  await openEntry(page, TILE, 'New License Registration');
+  const partners = ['Ravi Joshi', 'Meena Shah'];
+  await describeShop(page, partners);
+  await expect(slide(page).getByLabel('Fees')).toHaveValue('1000');
+  await checkScreen(page);
+  await describePeople(page, partners, '9 Market Road');
+  await slide(page).getByLabel('Same as Employer Details').check();
+  await expect(slide(page).getByLabel('Name of Authorized Person')).toHaveValue('Asha Verma');
+  await next(page);
+  await slide(page).getByLabel('Same as Authorized Person Details').check();
+  await next(page);
+  await next(page);
+  const counts = slide(page).locator('input:not(:disabled)');
+  await counts.nth(0).fill('2');
+  await counts.nth(7).fill('7');
+  await next(page);
+  await expect(slide(page).getByLabel('Owner of Premises')).toHaveValue('Asha Verma');
+  await next(page);
+  await slide(page).getByLabel('I agree').check();
+  await next(page);
+  await attachDocuments(page);
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('greater than or equals to 10');
+  await page.locator(ok).last().click();
+  for (let back = 0; back < 3; back++) {
+    await form(page).getByRole('button', { name: 'Back' }).last().click();
+  }
+  await counts.nth(7).fill('10');
+  for (let on = 0; on < 3; on++) {
+    await next(page);
+  }
+  await submit(page);
+  const number = await numberOf(page, 'NSE');
+  expect(sent('saveNewShopsAndEstRegMobApp')).toMatchObject({
+    fees: '1000', empTotal: '12', licenseApplicationType: '1', regCityCode: '301046', mngrName: 'Asha Verma',
+    lsPartnershipDtlsBean: [{ partnerName: 'Ravi Joshi' }, { partnerName: 'Meena Shah' }],
+    lsGumLicGodownDtlsBean: [{ godownAddress: '9 Market Road', godownName: 'Godown' }],
+    lsGumLicBusNatDtlsBean: [{ busNatCode: '1100204', busNatDesc: 'Restaurant' }],
+  });
+
+  await openMenu(page);
+  await openFound(page, 'Modify License Registration', 'License No.', number);
+  await fill(page, { 'Establishment Name': 'Lake Cakes' });
+  for (let on = 0; on < 11; on++) {
+    await next(page);
+  }
+  await fill(page, { 'Modification Effective Date': '2026-02-01' });
+  await next(page);
+  await slide(page).getByLabel('I agree').check();
+  await next(page);
+  await expect(slide(page)).toContainText('Establishment Name, ');
+  await next(page);
+  await attachDocuments(page);
+  await submit(page);
+  await numberOf(page, 'MSE');
+
+  await openFound(page, 'Cancel License Registration', 'License No.', number, 'Lake Cakes');
+  await expect(slide(page).getByLabel('Establishment Name')).toBeDisabled();
+  for (let on = 0; on < 11; on++) {
+    await next(page);
+  }
+  await fill(page, { 'Cancellation effective date': '2026-03-01', 'Reason for closing': 'Moved away' });
+  await next(page);
+  await slide(page).getByLabel('I agree').check();
+  await submit(page);
+  await numberOf(page, 'CSE');
+  expect(sent('saveCancelShopsAndEstRegMobApp')).toMatchObject({
+    licRegNo: number, forceCancelRemarks: 'Moved away', estName: 'Lake Cakes', mngrName: 'Asha Verma',
+  });
+});
+
+test('a shop with six people only says that it exists, and closes again', async ({ page, sandbox }) => {
+  await login(page);
+  await openEntry(page, TILE, 'New Shops and Establishment Intimation');
+  await describeShop(page, []);
+  await describePeople(page, []);
+  await slide(page).getByLabel(/^Male/).fill('2');
+  await fill(page, { Female: '4' });
+  await expect(slide(page).getByLabel('Total').last()).toHaveValue('6');
+  await checkScreen(page);
+  await next(page);
+  await next(page);
+  await attachDocuments(page);
+  await submit(page);
+  const number = await numberOf(page, 'SI');
+  await openMenu(page);
+  await openFound(page, 'Cancellation of Shops', 'Intimation No.', number);
+  for (let on = 0; on < 7; on++) {
+    await next(page);
+  }
+  await submit(page);
+  await numberOf(page, 'CSI');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveCancelShopsAndEstIntMobApp'))
+    .toMatchObject({ lsGumLicTxnBean: { licRegNo: number, empIntTotal: '6' } });
+});

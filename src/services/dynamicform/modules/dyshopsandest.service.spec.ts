@@ -1,0 +1,158 @@
+import { KNOWN_RECORDS } from '../../../../sandbox/known-records';
+import { OpenedForm, openForm } from '../../../testing/open-form';
+import { Reply } from '../../common/http/backend';
+import { forForms } from '../../shops/licence-record';
+
+const NATURES = { Result: '1', natOfBusMap: { 1100202: 'Clothing', 1100201: 'Grocery' } };
+const answers = {
+  getNatureOfBusinessMobApp: NATURES,
+  saveNewShopsAndEstRegMobApp: { Result: '1', ackReceiptNo: 'NSE7' },
+  saveNewModifyShopsAndEstRegMobApp: { Result: '1', ackReceiptNo: 'MSE7' },
+  saveCancelShopsAndEstRegMobApp: { Result: '1', ackReceiptNo: 'CSE7' },
+  saveNewShopsAndEstIntMobApp: { Result: '1', ackReceiptNo: 'SI7' },
+  saveCancelShopsAndEstIntMobApp: { Result: '1', ackReceiptNo: 'CSI7' },
+  saveAnnualReturnTxn: { Result: '1', lsAnnualReturnTxnBean: { ackReceiptNo: 'AR7' } },
+};
+const licence = () => structuredClone(KNOWN_RECORDS['licence']['SE1']);
+
+/** The form as a search opens it, with what was found. */
+function openFound(appId: number, previousAppId: number, record: Reply): Promise<OpenedForm> {
+  return openForm(appId, { answers, moduleId: 4, params: { previousAppId, preloadedFormData: record } });
+}
+
+const sent = (form: OpenedForm): Reply => form.requests.at(-1)!['lsGumLicTxnBean'] ?? {};
+
+describe('a new shops licence', () => {
+  it('costs what its category says and counts its people', async () => {
+    const form = await openForm(32, { answers });
+    expect(form.values).toMatchObject({ licenseApplicationType: '1', empTotal: 0 });
+    for (const [category, fee] of [['3', 2500], ['1', 500], ['5', 5000]]) {
+      await form.choose('estCategory', category);
+      expect(form.values['fees']).toBe(fee);
+    }
+    await form.type('empMaleMan', '4');
+    await form.type('empFemaleOth', '5');
+    await form.type('empFemaleMan', '');
+    expect(form.values).toMatchObject({
+      empTotalMan: 4, empFemaleMan: 0, empTotalMale: 4, empTotalFemale: 5, empTotal: 9,
+    });
+  });
+
+  it('has people whose details follow those of others while their box is ticked', async () => {
+    const form = await openForm(32, { answers });
+    const tick = (key: string, on: boolean) => {
+      const box = form.page.getControlDetails(`${key}_boolean`)!;
+      form.form.controls[`${key}_boolean`].setValue(on);
+      form.page.setCheckBoxValue(on, box);
+    };
+    form.form.patchValue({ applName: 'Asha', applNameLast: 'Verma', applHouseName: '12 Lake View', applPincode: '390046' });
+    expect(form.values).toMatchObject({
+      premiseOwnerName: 'Asha Verma', premiseAddr: expect.stringMatching(/^12 Lake View, India, .*-390046$/),
+    });
+    tick('checkBoxAuth', true);
+    tick('checkBoxMngrAuth', true);
+    await form.type('applMobileNo', '9000000001');
+    await form.type('applNameMid', 'Mohan');
+    expect(form.values).toMatchObject({
+      authPrsnName: 'Asha Mohan Verma', authPrsnMobile: '9000000001', mngrName: 'Asha Mohan Verma', mngrMobile: '9000000001',
+    });
+    expect(form.form.controls['mngrName'].disabled).toBe(true);
+    tick('checkBoxMngrEmp', true);
+    expect(form.values['checkBoxMngrAuth']).toBe('0');
+    tick('checkBoxMngrEmp', false);
+    expect(form.values).toMatchObject({ mngrName: '', mngrMobCountryCode: '91' });
+    expect(form.form.controls['mngrName'].enabled).toBe(true);
+    await form.type('premiseOwnerName', 'Ravi Joshi');
+    await form.type('applNameMid', '');
+    expect(form.values).toMatchObject({ premiseOwnerName: 'Ravi Joshi', authPrsnName: 'Asha Verma' });
+  });
+
+  it('asks tenants for other documents than owners, before that slide is seen', async () => {
+    const form = await openForm(32, { answers });
+    const asked = () => form.page.checklistPage[0] as unknown as { getMandatoryAttachmentList(): Reply[] };
+    const ids = () => asked().getMandatoryAttachmentList().map((item) => item['checkListDocumentId']);
+    expect(ids()).toEqual(['1100006', '1100053', '1100007', '1100009', '1100013']);
+    await form.type('estPropOnRent', '1');
+    expect(ids()).toEqual(['1100006', '1100053', '1100007', '1100009', '1100028', '1100029']);
+  });
+});
+
+describe('a licence that was found', () => {
+  it('is modified with the names of the edited fields, and keeps what the form does not show', async () => {
+    const form = await openFound(32, 35, licence());
+    expect(form.values).toMatchObject({ licenseApplicationType: '5', fees: 500, empTotal: 12 });
+    form.form.controls['estName'].markAsDirty();
+    await form.type('estName', 'Verma Traders');
+    form.form.patchValue({ modEffectiveDate: '2020-01-14', checkBoxDoc: '1', checkBoxDoc_boolean: true });
+    form.page.controlEventHandler(form.page.getControlDetails('refreshButton')!);
+    await form.settle();
+    expect(form.told.at(-1)).toContain('Modification Effective Date must be less than');
+    form.form.patchValue({ modEffectiveDate: '2020-01-15' });
+    form.page.checklistPage[0].setAllAttachmentsOptional();
+    await form.submit();
+    expect(form.told.at(-1)).toContain('MSE7');
+    expect(sent(form)).toMatchObject({
+      licTxnPk: '110001', changesMade: 'Establishment Name, ', modEffectiveDate: '2020-01-15', constType: '1100006',
+      lsPartnershipDtlsBean: [{ partnerGender: '1100027' }], lsGumLicGodownDtlsBean: [{ godownName: 'Store room' }],
+    });
+  });
+
+  it('is cancelled with locked fields, however few people it has, also when it was made by hand', async () => {
+    const form = await openFound(32, 36, forForms({
+      licRegNo: 'NSE1', licTxnPk: '7', ulbCode: '46', estName: 'Shop', commDate: '2024-01-01', estCategory: '1', godownAvl: '1',
+      atMaleEmp: '3', ygFemaleEmp: '1', mngrName: 'Ravi', mngrMobileNo: '9000000003', checkBox: '0',
+      lsGumLicGodownDtlsBean: [{ godownName: 'Shed', godownAddress: 'Market' }],
+      lsGumLicConfDtlsBean: [{ confName: 'Mohan' }],
+      lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201', busNatDesc: 'Grocery' }],
+    }));
+    expect(form.form.controls['estName'].disabled).toBe(true);
+    form.form.patchValue({
+      cancelEffectiveDate: '2024-05-05', forceCancelRemarks: 'Moved', checkBoxDoc: '1', checkBoxDoc_boolean: true,
+    });
+    await form.submit();
+    expect(form.told.at(-1)).toContain('CSE7');
+    expect(sent(form)).toMatchObject({
+      licenseApplicationType: '4', empTotal: '4', mngrMobile: '9000000003', estName: 'Shop',
+      cancelEffectiveDate: '2024-05-05', lsGumLicGodownDtlsBean: [{ godownName: 'Shed', godownAddress: 'Market' }],
+    });
+    expect(sent(form)).not.toHaveProperty('fees');
+    expect(form.requests.at(-1)).not.toHaveProperty('checklistId');
+  });
+});
+
+describe('an intimation', () => {
+  it('is for fewer than ten employees and keeps the counts that are too many', async () => {
+    const form = await openForm(73, { answers });
+    await form.type('empMaleMan', '5');
+    await form.type('empFemaleMan', '5');
+    expect(form.told.at(-1)).toContain('less than 10');
+    expect(form.values).toMatchObject({ empMaleMan: '5', empFemaleMan: '5', empIntTotal: '10' });
+    await form.type('empFemaleMan', '4');
+    expect(form.told).toHaveLength(1);
+  });
+
+  it('can be cancelled whatever its size', async () => {
+    const form = await openFound(73, 76, { ...structuredClone(KNOWN_RECORDS['intimation']['SI1']), empMaleMan: '12' });
+    await form.submit();
+    expect(form.told.at(-1)).toContain('CSI7');
+    expect(sent(form)).toMatchObject({ licenseApplicationType: '2', empMaleMan: '12', licRegNo: 'SI1', licTxnPk: '110002' });
+  });
+});
+
+it('an annual return in Vandarai adds up the people and is saved like the English one', async () => {
+  const form = await openForm(75, { answers, moduleId: 4, citizen: { langId: '2' }, params: {
+    previousAppId: 74, preloadedFormData: { ...licence(), empMaleMan: '2', empMaleWor: '3', empMaleOth: '1', empFemaleMan: '' },
+  } });
+  expect(form.values).toMatchObject({ empMaleTotal: 6, existingRegNo: 'SE1', empMaleCasual: 0 });
+  await form.type('isOffenceMade', '1');
+  expect(form.page.getControlDetails('disposalFees')).toMatchObject({ isRequired: 1, ignoreValidationChk: 0 });
+  await form.type('isOffenceMade', '0');
+  form.form.patchValue({
+    returnYear: '2025', workingHours: '8', weeklyHoliday: '1100064', drinkingWaterAvl: '1', toiletAvl: '1', firstAidAvl: '1',
+    canteenAvl: '0', crecheAvl: '0',
+  });
+  await form.submit();
+  expect(form.requests.at(-1)).toMatchObject({
+    serviceName: 'saveAnnualReturnTxn', lsAnnualReturnTxnBean: { existingRegNo: 'SE1', empMaleTotal: '6' },
+  });
+});
