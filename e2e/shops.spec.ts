@@ -1,5 +1,6 @@
 import { Locator, Page } from '@playwright/test';
-import { checkScreen, expect, login, test } from './app';
+import { Sandbox } from '../sandbox/server';
+import { checkScreen, expect, login, openByAddress, test } from './app';
 import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
 
 const TILE = 'Shops & Establishment';
@@ -147,7 +148,7 @@ test('a bakery with twelve people gets its licence from the home tile, changes i
   await next(page);
   await slide(page).getByLabel('I agree').check();
   await next(page);
-  await expect(slide(page)).toContainText('Establishment Name, ');
+  await expect(slide(page)).toContainText('Establishment Name');
   await next(page);
   await attachDocuments(page);
   await submit(page);
@@ -191,4 +192,153 @@ test('a shop with six people only says that it exists, and closes again', async 
   await numberOf(page, 'CSI');
   expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveCancelShopsAndEstIntMobApp'))
     .toMatchObject({ lsGumLicTxnBean: { licRegNo: number, empIntTotal: '6' } });
+});
+
+/** The shop's licence by hand, one page for each thing that can be done with it. */
+function byHand(page: Page, sandbox: Sandbox) {
+  const screen = page.locator('page-licence:not(.ion-page-hidden)');
+  const view = screen.locator('section.slide:not([hidden])');
+  const message = page.locator('ion-alert').last();
+  const onward = async (slides: number) => {
+    for (let i = 0; i < slides; i++) {
+      await screen.getByRole('button', { name: 'Next' }).click();
+    }
+  };
+  return {
+    screen, view, message, onward,
+    goBack: async (slides: number) => {
+      for (let i = 0; i < slides; i++) {
+        await screen.getByRole('button', { name: 'Back' }).last().click();
+      }
+    },
+    fill: async (values: Record<string, string>) => {
+      for (const [label, value] of Object.entries(values)) {
+        await view.getByLabel(label).last().fill(value);
+        await view.getByLabel(label).last().blur();
+      }
+    },
+    pick: (label: string, option: string) => choose(page, label, option, view),
+    open: async (entry: string, number: string) => {
+      await page.locator('page-licencemenu').getByRole('button', { name: entry, exact: true }).click();
+      const search = page.locator('app-licence-action');
+      await search.getByLabel('License Number').fill(number);
+      await search.getByLabel('License Number').press('Enter');
+      await expect(screen).toBeVisible();
+    },
+    send: async () => {
+      await screen.getByRole('button', { name: 'Submit' }).click();
+      await page.locator(ok).last().click();
+    },
+    sent: (serviceName: string) =>
+      sandbox.requests.findLast((one) => one['serviceName'] === serviceName)!['lsGumLicTxnBean'],
+  };
+}
+
+test('a licence by hand: applied for, renewed, copied, changed and given up', async ({ page, sandbox }) => {
+  const menu = await openByAddress(page, sandbox, 'licencemenu', 'page-licencemenu');
+  const { screen, view, message, onward, goBack, fill: enter, pick: take, open, send, sent } = byHand(page, sandbox);
+  await menu.getByRole('button', { name: 'New License Registration', exact: true }).click();
+  await take('Constitution Type', 'Partnership');
+  await enter({ 'Partner\'s Name': 'Ravi Joshi' });
+  await take('Gender', 'Male');
+  await view.getByRole('button', { name: 'Add' }).click();
+  await enter({ 'Partner\'s Name': 'Meena Shah', 'Establishment Name': 'Lake Bakery' });
+  await choose(page, 'Gender', 'Female', view.locator('fieldset').nth(1));
+  await take('Zone', 'East');
+  await take('Ward', 'Ward 1');
+  await checkScreen(page);
+  await onward(1);
+  await enter({ 'Building/Shop No.': 'Shop 9', 'Area Name': 'Old Town', Pincode: '390046' });
+  await expect(view.getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await take('Category of Establishment', 'Restaurants');
+  await view.getByText('Nature Of Bussiness').click();
+  await page.locator('select-searchable-page').getByText('Restaurant').click();
+  await page.locator('select-searchable-page').getByRole('button', { name: 'Ok' }).click();
+  await enter({ 'Date of Commencement': '2026-01-15' });
+  await onward(1);
+  await view.getByLabel('Yes').check();
+  await enter({ 'Workshop Name': 'Shed', 'Godown Address': '9 Market Road' });
+  await onward(1);
+  await enter({ 'Name of Employer': 'Asha Verma', 'Building/Apartment Number': '12 Lake View', 'Area Name': 'Old Town',
+    Pincode: '390046' });
+  await take('Gender', 'Female');
+  await take('Designation', 'Proprietor');
+  await take('State', 'Vandara');
+  await take('District', 'Umrelpur');
+  await take('City', 'Kirankot');
+  await onward(1);
+  await view.getByLabel('Yes').check();
+  await view.getByLabel('Same as Above').check();
+  await expect(view.getByLabel('Name of Manager')).toHaveValue('Asha Verma');
+  await view.getByLabel('No', { exact: true }).check();
+  await onward(2);
+  await enter({ 'Total Adult Age Male': '5', 'Total Adult Age Female': '7' });
+  await view.getByRole('button', { name: 'Calculate Fees' }).click();
+  await expect(view.getByLabel('Fees')).toHaveValue('1000');
+  await enter({ 'Total Adult Age Male': '5' });
+  await expect(view.getByLabel('Fees')).toHaveValue('');
+  await onward(2);
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect(message).toContainText('accept godown undertaking');
+  await page.locator(ok).last().click();
+  await goBack(6);
+  await view.getByLabel('I understand').check();
+  await onward(6);
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect(message).toContainText('Fees calculation is require');
+  await page.locator(ok).last().click();
+  await goBack(2);
+  await view.getByRole('button', { name: 'Calculate Fees' }).click();
+  await expect(view.getByLabel('Fees')).toHaveValue('1000');
+  await onward(2);
+  await checkScreen(page);
+  await send();
+  const number = await numberOf(page, 'NSE');
+  const saved = sent('saveNewShopsAndEstRegMobApp');
+  expect(saved).toMatchObject({
+    maleEmpTotal: '5', femaleEmpTotal: '7', fees: '1000', managerExist: '0', mngrName: '', mngrMobileNo: null, langId: '1',
+    renewDuration: null, lsPartnershipDtlsBean: [{ partnerName: 'Ravi Joshi' }, { partnerName: 'Meena Shah' }],
+    lsGumLicGodownDtlsBean: [{ godownName: 'Shed', operationFlag: 'A' }], lsGumLicConfDtlsBean: [],
+    lsGumLicBusNatDtlsBean: [{ busNatCode: '1100204', busNatDesc: 'Restaurant', operationFlag: 'A' }],
+  });
+
+  await open('Renew License Registration', number);
+  await expect(view.getByLabel('Establishment Name')).toBeDisabled();
+  await onward(8);
+  await take('Renew for', '2');
+  await expect(view.getByLabel('Fees')).toHaveValue('2000');
+  await checkScreen(page);
+  await onward(1);
+  await send();
+  await numberOf(page, 'RSE');
+  expect(sent('saveRenewShopsAndEstRegMobApp')).toMatchObject({
+    licRegNo: number, licTxnPk: saved['licTxnPk'] ?? expect.anything(), renewDuration: '2', managerExist: '0',
+    renewValidToDate: `${new Date().getFullYear() + 1}-12-31`,
+    lsPartnershipDtlsBean: [{ partnerName: 'Ravi Joshi' }, { partnerName: 'Meena Shah' }],
+  });
+
+  await open('Duplicate Copy', number);
+  await onward(8);
+  await send();
+  await numberOf(page, 'DSE');
+
+  await open('Modify License Registration', number);
+  await enter({ 'Establishment Name': 'Lake Cakes' });
+  await onward(6);
+  await enter({ 'Modification Effective Date': '2026-01-14' });
+  await expect(message).toContainText('Modification Effective Date must be less than');
+  await page.locator(ok).last().click();
+  await enter({ 'Modification Effective Date': '2026-01-15' });
+  await onward(2);
+  await send();
+  await numberOf(page, 'MSE');
+
+  await open('Cancel License Registration', number);
+  await expect(view.getByLabel('Establishment Name')).toHaveValue('Lake Cakes');
+  await onward(6);
+  await enter({ 'Cancellation effective date': '2026-03-01' });
+  await onward(1);
+  await send();
+  await numberOf(page, 'CSE');
+  expect(sent('saveCancelShopsAndEstRegMobApp')).not.toHaveProperty('checklistId');
 });

@@ -1,7 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, Input, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent, IonIcon } from '@ionic/angular';
+import { IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { man, woman } from 'ionicons/icons';
 import { parseDay, toIsoDay } from '../../common/util/days';
@@ -9,13 +9,11 @@ import { isOn, isSame } from '../../common/util/metadata-text';
 import { listOf } from '../../common/util/rows';
 import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';
-import { PageHeader } from '../../components/header/page-header.component';
 import { PlaceFields, PlaceNames } from '../../components/place/place-fields.component';
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { SelectSearchable } from '../../components/select-searchable/select-searchable.component';
-import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
-import { SlideButtons } from '../../components/slides/slide-buttons.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import {
   APPLICATION_TYPE, LICENCE_DOCUMENTS, LICENCE_LISTS, PARTNERSHIP, SUNDAY,
@@ -36,6 +34,7 @@ import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE } from '../common/wizard/form-rows';
 import { SameAs } from '../common/wizard/same-as';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { FIELDS, controlsOf } from './licence-fields';
 import { LicenceFields } from './licence-fields.component';
@@ -65,9 +64,8 @@ const LISTS: [field: string, code: string, parent?: string][] = [
 /** The licence of a shop or an establishment: a new one is filled in, one that exists is changed or only shown. */
 @Component({
   selector: 'page-licence',
-  imports: [ChecklistPage, Field, FormSlide, FormSlides, IonContent, IonIcon, LicenceFields,
-    NgTemplateOutlet, PageHeader, PlaceFields, RadioChoice, ReactiveFormsModule, RowList, SearchableChoice,
-    SelectSearchable, SlideButtons, TranslatePipe],
+  imports: [ChecklistPage, Field, FormSlide, IonIcon, LicenceFields, NgTemplateOutlet, PlaceFields, RadioChoice,
+    ReactiveFormsModule, RowList, SearchableChoice, SelectSearchable, TranslatePipe, WizardFrame],
   templateUrl: './licence.page.html',
   styles: `
     :host(:not(.ion-page)) { display: contents }

@@ -314,8 +314,8 @@ export class DyShopsandEstService extends FormRules {
     }
   }
 
-  async getShopTenementDetails(form: FormGroup): Promise<void> {
-    await this.common.lookUp(TENEMENT, form, this.page.navCtrl);
+  async getShopTenementDetails(): Promise<void> {
+    await this.fillFrom(TENEMENT);
   }
 
   /** Owned premises belong to the employer; rented ones need other documents. */
@@ -401,6 +401,10 @@ export class DyShopsandEstService extends FormRules {
       this.copied[box] = this.sourcesOf(box);
       this.page.disbleControl(SAME_AS[box][0]);
     });
+    const address = this.page.getControlDetails('saveSameAsPerAdd_boolean');
+    if (isOn(this.value('saveSameAsPerAdd')) && address?.saaCopyTo) {
+      this.page.disbleControl(address.saaCopyTo);
+    }
     const hasOwner = isFree(this.form.controls['premiseOwnerName']);
     this.form.valueChanges.subscribe(() => {
       boxes.filter((box) => isOn(this.value(box)) && this.copied[box] !== this.sourcesOf(box))
@@ -438,7 +442,7 @@ export class DyShopsandEstService extends FormRules {
       this.form.controls[controlKey]?.dirty && !UNLISTED_CHANGES.includes(controlKey));
     const changes = edited.map(({ controlTitle }) => `${controlTitle}, `).join('') || this.text('NO_CHANGES');
     this.form.controls['changesMade'].setValue(changes, { emitEvent: false });
-    this.page.getControlDetails('changesMade')!.controlTitle = changes;
+    this.page.getControlDetails('changesMade')!.controlTitle = changes.replace(/, $/, '');
   }
 
   // --- sending ---
