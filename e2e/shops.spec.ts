@@ -217,7 +217,7 @@ function byHand(page: Page, sandbox: Sandbox) {
         await view.getByLabel(label).last().blur();
       }
     },
-    pick: (label: string, option: string) => choose(page, label, option, view),
+    pick: (label: string, option: string | RegExp) => choose(page, label, option, view),
     open: async (entry: string, number: string) => {
       await page.locator('page-licencemenu').getByRole('button', { name: entry, exact: true }).click();
       const search = page.locator('app-licence-action');
@@ -240,7 +240,7 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await menu.getByRole('button', { name: 'New License Registration', exact: true }).click();
   await take('Constitution Type', 'Partnership');
   await enter({ 'Partner\'s Name': 'Ravi Joshi' });
-  await take('Gender', 'Male');
+  await take('Gender', /^Male/);
   await view.getByRole('button', { name: 'Add' }).click();
   await enter({ 'Partner\'s Name': 'Meena Shah', 'Establishment Name': 'Lake Bakery' });
   await choose(page, 'Gender', 'Female', view.locator('fieldset').nth(1));

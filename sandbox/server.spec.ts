@@ -88,6 +88,10 @@ describe('departments', () => {
     ...Object.fromEntries(['houseName', 'areaName', 'pincode', 'countryCode', 'stateCode', 'districtCode', 'cityCode']
       .flatMap((line) => [[`${line}Permanent`, '1'], [`${line}Present`, '2']])),
   };
+  const shop = (estName: string) => ({ lsGumLicTxnBean: {
+    estName, estHouseName: '4', estAreaName: 'Old Town', estPincode: '390046', estCategory: '3', fees: '2500',
+    commDate: '2026-01-15', applName: 'Meera Rao', applMobileNo: '9000000001',
+  } });
   const hole = {
     complainantName: 'Meera Rao', zoneId: '46001', wardId: '460011', complainCategoryId: '7601010',
     complainSubCategoryId: '7601011', location: 'Market Road',
@@ -100,9 +104,9 @@ describe('departments', () => {
 
   // What is filed, where its number stands in the answer, and the search that has to find it.
   it.each<[string, Fields, string, string, (number: string) => Fields, string]>([
-    ['saveNewShopsAndEstRegMobApp', { lsGumLicTxnBean: { estName: 'Rao Books' } }, 'ackReceiptNo',
+    ['saveNewShopsAndEstRegMobApp', shop('Rao Books'), 'ackReceiptNo',
       'handleLoadNewModShopsAndEstReg', (licRegNo) => ({ licRegNo }), 'Rao Books'],
-    ['saveNewShopsAndEstIntMobApp', { lsGumLicTxnBean: { estName: 'Rao Tea' } }, 'ackReceiptNo',
+    ['saveNewShopsAndEstIntMobApp', shop('Rao Tea'), 'ackReceiptNo',
       'handleLoadCancelShopsAndEstInt', (licRegNo) => ({ licRegNo }), 'Rao Tea'],
     ['saveMarriageRegistrationApp', wedding, 'ackReceiptNo', 'handleSearchPortalMarriageRegRequest',
       (applicationNumber) => ({ MarriageRegistrationBean: { ...period, applicationNumber } }), 'Kiran Rao'],

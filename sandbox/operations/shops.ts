@@ -23,10 +23,7 @@ function load(register: string, more: Fields = {}): Operation {
 function check(request: Fields): Fields {
   const record = bean(request, 'lsGumLicTxnBean');
   const missing = REQUIRED.find((field) => !record[field]);
-  if (missing || !record['lsGumLicBusNatDtlsBean']?.length) {
-    refuse(`The application lacks ${missing ?? 'a nature of business'}`);
-  }
-  return record;
+  return missing ? refuse(`The application lacks ${missing}`) : record;
 }
 
 function feeOf(category: unknown): number {

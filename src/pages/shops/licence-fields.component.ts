@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { Component, Input, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -11,26 +11,36 @@ import { LicenceField } from './licence-fields';
 
 const OF_FIGURES: LicenceField['check'][] = ['mobile', 'pincode', 'figures'];
 
+/** The form to which the fields belong. */
+export abstract class LicenceForm {
+  abstract readonly form: FormGroup;
+  /** The options of the lists, by the fields' names. */
+  abstract readonly lists: Record<string, DropDown[]>;
+  /** The citizen has chosen something, or left a text. */
+  abstract onAnswer(field: string): void;
+}
+
 /** A stretch of the licence form, drawn from its table. */
 @Component({
   selector: 'app-licence-fields',
   imports: [AllowedText, Field, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   template: `
-    <div [formGroup]="form">
+    <div [formGroup]="host.form">
       @for (field of fields; track field.name) {
-        <app-field [label]="field.label | translate" [control]="form.controls[field.name]"
+        <app-field [label]="field.label | translate" [control]="host.form.controls[field.name]"
           [required]="!!field.isNeeded || !!field.isMarked" [message]="messageOf(field)">
           @switch (field.kind) {
             @case ('list') {
-              <app-searchable-choice [formControlName]="field.name" [options]="lists[field.name] || []"
-                (picked)="answered.emit(field.name)"></app-searchable-choice>
+              <app-searchable-choice [formControlName]="field.name" [options]="host.lists[field.name] || []"
+                (picked)="host.onAnswer(field.name)"></app-searchable-choice>
             }
             @case ('day') {
-              <input type="date" [formControlName]="field.name" (change)="answered.emit(field.name)">
+              <input type="date" [formControlName]="field.name" (change)="host.onAnswer(field.name)">
             }
             @default {
-              <input [formControlName]="field.name" [maxlength]="field.max || 200" [inputMode]="isOfFigures(field) ? 'numeric' : 'text'"
-                [appAllowed]="isOfFigures(field) ? figures : anything" (blur)="answered.emit(field.name)">
+              <input [formControlName]="field.name" [maxlength]="field.max || 200"
+                [inputMode]="isOfFigures(field) ? 'numeric' : 'text'"
+                [appAllowed]="isOfFigures(field) ? figures : anything" (blur)="host.onAnswer(field.name)">
             }
           }
         </app-field>
@@ -43,12 +53,8 @@ export class LicenceFields {
   protected readonly figures = FIGURES;
   protected readonly anything = /^/;
 
-  @Input({ required: true }) form = new FormGroup({}) as FormGroup;
+  protected readonly host = inject(LicenceForm);
   @Input({ required: true }) fields: LicenceField[] = [];
-  /** The options of the lists, by the fields' names. */
-  @Input() lists: Record<string, DropDown[]> = {};
-  /** The citizen has chosen something, or left a text. */
-  @Output() readonly answered = new EventEmitter<string>();
 
   protected isOfFigures({ check }: LicenceField): boolean {
     return OF_FIGURES.includes(check);
@@ -58,7 +64,7 @@ export class LicenceFields {
     switch (check) {
       case 'name': return this.common.translateKey('VALID_NAME', [this.common.translateKey(label)]);
       case 'email': return emailMessage(this.common);
-      case 'mobile': return mobileMessage(this.common, this.form.controls[name]);
+      case 'mobile': return mobileMessage(this.common, this.host.form.controls[name]);
       case 'pan': return this.common.translateKey('PAN_VALID_MSG');
       case 'pincode': return this.common.translateKey('PINCODE_VALID_MSG');
       default: return '';

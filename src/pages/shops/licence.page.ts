@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, Input, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, Input, OnInit, ViewChild, forwardRef, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
@@ -37,7 +37,7 @@ import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { FIELDS, controlsOf } from './licence-fields';
-import { LicenceFields } from './licence-fields.component';
+import { LicenceFields, LicenceForm } from './licence-fields.component';
 
 const placeOf = (whose: string): PlaceNames => ({
   country: `${whose}CountryCode`, state: `${whose}StateCode`, district: `${whose}DistCode`, city: `${whose}CityCode`,
@@ -67,15 +67,18 @@ const LISTS: [field: string, code: string, parent?: string][] = [
   imports: [ChecklistPage, Field, FormSlide, IonIcon, LicenceFields, NgTemplateOutlet, PlaceFields, RadioChoice,
     ReactiveFormsModule, RowList, SearchableChoice, SelectSearchable, TranslatePipe, WizardFrame],
   templateUrl: './licence.page.html',
+  providers: [{ provide: LicenceForm, useExisting: forwardRef(() => LicencePage) }],
   styles: `
     :host(:not(.ion-page)) { display: contents }
     .people { display: flex; gap: 32px; justify-content: center; font-size: 1.5rem; margin: 8px 0 }
+    .fee { margin-block: 8px 16px }
   `,
 })
-export class LicencePage extends WizardPage implements OnInit {
+export class LicencePage extends WizardPage implements LicenceForm, OnInit {
   private readonly service = inject(ShopLicenceService);
   private readonly userDetails = this.common.getUserDetails();
   @ViewChild('establishment') private readonly establishment?: PlaceFields;
+  @ViewChild('employer') private readonly employer?: PlaceFields;
   @ViewChild('manager') private readonly manager?: PlaceFields;
 
   @Input() licenseApplicationType: string = APPLICATION_TYPE.new;
@@ -252,6 +255,7 @@ export class LicencePage extends WizardPage implements OnInit {
   private async onSelectULB(): Promise<void> {
     this.form.patchValue({ estZone: '', estWard: '' });
     this.lists['estWard'] = [];
+    this.resetRenewDetail();
     await this.loadMunicipality();
     const known = this.lists['busNatCode'].map(({ dropdownId }) => String(dropdownId));
     const chosen = listOf<DropDown>(this.value('busNatCode'));
@@ -365,6 +369,7 @@ export class LicencePage extends WizardPage implements OnInit {
       ...(this.isRenewal ? [] : ['renewDuration']),
       ...['cancelEffectiveDate', 'modEffectiveDate'].filter((day) => day !== this.action.effect?.day),
       ...['estZone', 'estWard'].filter((field) => !this.lists[field].length),
+      ...(this.employer?.unneeded() ?? []),
       'busNatCode',
     ];
   }
