@@ -41,8 +41,21 @@ function literal(cell: Cell): string {
   return typeof cell === 'string' ? `'${cell.replace(/'/g, "''")}'` : String(cell);
 }
 
-/** Fills the local database: one INSERT a row, values in the order of the columns. */
-export const DBSCRIPT: string[] = [
-  "insert into SYSTEMCONFIG values('1',0,null,null,0)",
-  ...allRows().map(([table, ...cells]) => `INSERT INTO ${table} VALUES (${cells.map(literal).join(',')})`),
-];
+/** As many rows as go in together: a statement for each would take twice as long. */
+const TOGETHER = 200;
+
+function insertsOf(rows: Row[]): string[] {
+  const inserts: string[] = [];
+  for (let from = 0, to = 0; from < rows.length; from = to) {
+    const [table] = rows[from];
+    while (to < rows.length && to - from < TOGETHER && rows[to][0] === table) {
+      to++;
+    }
+    const values = rows.slice(from, to).map(([, ...cells]) => `(${cells.map(literal).join(',')})`);
+    inserts.push(`INSERT INTO ${table} VALUES ${values.join(',')}`);
+  }
+  return inserts;
+}
+
+/** Fills the local database; values stand in the order of the columns. */
+export const DBSCRIPT: string[] = ["insert into SYSTEMCONFIG values('1',0,null,null,0)", ...insertsOf(allRows())];
