@@ -1,41 +1,5 @@
 import { checkScreen, expect, login, test } from './app';
-import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
-
-test('a shop sends its annual return, which starts from its licence', async ({ page, sandbox }) => {
-  await login(page);
-  await openEntry(page, 'Shops & Establishment', 'Application for Annual Return');
-  await form(page).getByLabel('License No.').fill('SE999');
-  await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText('No licence has this number');
-  await page.locator(ok).last().click();
-  await form(page).getByLabel('License No.').fill('SE1');
-  await submit(page);
-
-  await expect(form(page).getByLabel('Establishment Name')).toHaveValue('Verma Stores');
-  await checkScreen(page);
-  await form(page).getByLabel('Year of Return').selectOption('2025');
-  await next(page);
-  await expect(form(page).getByLabel('Full Name')).toHaveValue('Ravi Joshi');
-  await next(page);
-  for (const count of await form(page).locator('section:not([hidden]) input:not([readonly]):not(:disabled)').all()) {
-    await count.fill('2');
-  }
-  await next(page);
-  await choose(page, 'Weekly Holiday', 'Monday');
-  await next(page);
-  for (const yes of await form(page).locator('section:not([hidden])').getByLabel('Yes').all()) {
-    await yes.check();
-  }
-  await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText('application no. AR');
-  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveAnnualReturnTxn')).toMatchObject({
-    ulbCode: '46',
-    lsAnnualReturnTxnBean: {
-      existingRegNo: 'SE1', returnYear: '2025', empMaleWor: '2', weeklyHoliday: '1100058', crecheAvl: '1',
-      lsPartnershipDtlsBean: [{ partnerName: 'Ravi Joshi' }],
-    },
-  });
-});
+import { attachDocuments, form, openEntry, submit } from './forms';
 
 test('a form whose department has no checks yet says so, sends nothing and keeps what was typed', async ({ page, sandbox }) => {
   await login(page);

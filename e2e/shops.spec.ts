@@ -194,6 +194,45 @@ test('a shop with six people only says that it exists, and closes again', async 
     .toMatchObject({ lsGumLicTxnBean: { licRegNo: number, empIntTotal: '6' } });
 });
 
+test('a shop sends its annual return, which starts from its licence', async ({ page, sandbox }) => {
+  await login(page);
+  await openEntry(page, TILE, 'Application for Annual Return');
+  await form(page).getByLabel('License No.').fill('SE999');
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('No licence has this number');
+  await page.locator(ok).last().click();
+  await form(page).getByLabel('License No.').fill('SE1');
+  await submit(page);
+
+  await expect(form(page).getByLabel('Establishment Name')).toHaveValue('Verma Stores');
+  await checkScreen(page);
+  await form(page).getByLabel('Year of Return').selectOption('2025');
+  await next(page);
+  await expect(form(page).getByLabel('Full Name')).toHaveValue('Ravi Joshi');
+  await next(page);
+  for (const count of await slide(page).locator('input:not([readonly]):not(:disabled)').all()) {
+    await count.fill('2');
+  }
+  await next(page);
+  await choose(page, 'Weekly Holiday', 'Monday');
+  await next(page);
+  for (const yes of await slide(page).getByLabel('Yes').all()) {
+    await yes.check();
+  }
+  await submit(page);
+  await expect(page.locator('ion-toast').last()).toContainText('mandatory');
+  await slide(page).getByLabel('No', { exact: true }).last().check();
+  await submit(page);
+  await numberOf(page, 'AR');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveAnnualReturnTxn')).toMatchObject({
+    ulbCode: '46',
+    lsAnnualReturnTxnBean: {
+      existingRegNo: 'SE1', returnYear: '2025', empMaleWor: '2', empMaleTotal: '12', weeklyHoliday: '1100058', crecheAvl: '1',
+      lsPartnershipDtlsBean: [{ partnerName: 'Ravi Joshi' }],
+    },
+  });
+});
+
 /** The shop's licence by hand, one page for each thing that can be done with it. */
 function byHand(page: Page, sandbox: Sandbox) {
   const screen = page.locator('page-licence:not(.ion-page-hidden)');
@@ -322,7 +361,10 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await send();
   await numberOf(page, 'DSE');
 
+  sandbox.switch({ serviceName: 'getNatureOfBusinessMobApp', mode: 'refuse', errorMsg: '', times: 1 });
   await open('Modify License Registration', number);
+  await expect(message).toContainText('There is an error while processing');
+  await page.locator(ok).last().click();
   await enter({ 'Establishment Name': 'Lake Cakes' });
   await onward(6);
   await enter({ 'Modification Effective Date': '2026-01-14' });
@@ -332,6 +374,7 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await onward(2);
   await send();
   await numberOf(page, 'MSE');
+  expect(sent('saveNewModifyShopsAndEstRegMobApp')['lsGumLicBusNatDtlsBean']).toMatchObject([{ busNatCode: '1100204' }]);
 
   await open('Cancel License Registration', number);
   await expect(view.getByLabel('Establishment Name')).toHaveValue('Lake Cakes');

@@ -131,9 +131,9 @@ export const PAGES: PageEntry[] = [
 
   // shops and establishments
   page('LicenceMenuPage', () => import('../pages/shops/licence-menu.page')),
-  page('LicencePage', () => import('../pages/shops/licence.page')),
-  ...['NewLicencePage', 'RenewLicencePage', 'DuplicateLicencePage', 'ModifyLicencePage', 'CancelLicencePage']
-    .map((name) => page(name, () => import('../pages/shops/licence-actions.page'))),
+  byMetadata('LicencePage', 'licence', () => import('../pages/shops/licence.page')),
+  ...['New', 'Renew', 'Duplicate', 'Modify', 'Cancel'].map((action) => byMetadata(
+    `${action}LicencePage`, `${action.toLowerCase()}licence`, () => import('../pages/shops/licence-actions.page'))),
 
   // halls
   page('hallbookingMenuPage', () => import('../pages/halls/hallbooking-menu.page')),

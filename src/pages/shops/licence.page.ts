@@ -86,7 +86,6 @@ export class LicencePage extends WizardPage implements LicenceForm, OnInit {
   @Input() licenceModel?: Reply;
 
   protected readonly fields = FIELDS;
-  protected readonly totals = PAGE_TOTALS;
   protected readonly places = { est: placeOf('est'), appl: placeOf('appl'), mngr: placeOf('mngr') };
   protected readonly inTheCountry: Level[] = ['state', 'district', 'city'];
   protected readonly noDocuments: string[] = [];
@@ -196,8 +195,11 @@ export class LicencePage extends WizardPage implements LicenceForm, OnInit {
     this.loadRows(this.godowndetail, licence['lsGumLicGodownDtlsBean']);
     this.loadRows(this.confpersondetail, licence['lsGumLicConfDtlsBean']);
     // The kind that was chosen in a form says nothing about another name.
-    this.godowndetail.controls.forEach((row) => row.controls['godownName'].valueChanges
-      .subscribe(() => row.removeControl('godownNameVal', { emitEvent: false })));
+    this.godowndetail.controls.forEach((row) => row.controls['godownName'].valueChanges.subscribe(() => {
+      if (row.controls['godownName'].dirty) {
+        row.removeControl('godownNameVal', { emitEvent: false });
+      }
+    }));
     const open = ['renewDuration', 'cancelEffectiveDate'];
     this.common.setDisableFormControl(this.form, this.action.isLocked
       ? Object.keys(this.form.controls).filter((name) => !open.includes(name)) : ['commDate']);
@@ -230,7 +232,7 @@ export class LicencePage extends WizardPage implements LicenceForm, OnInit {
 
   // --- municipality ---
 
-  /** What hangs on the municipality: its address, its zones, its natures of business. */
+  /** What hangs on the municipality: zones, natures of business, and the place of a shop that has none yet. */
   private async loadMunicipality(): Promise<void> {
     const ulbCode = String(this.value('ulbCode') ?? '');
     if (!ulbCode) {
@@ -245,15 +247,16 @@ export class LicencePage extends WizardPage implements LicenceForm, OnInit {
     }
     this.lists['estZone'] = zones;
     this.lists['busNatCode'] = natures ?? this.lists['busNatCode'];
-    this.form.patchValue({
-      estCountryCode: address.countryId, estStateCode: address.stateId, estDistCode: address.distictId,
-      estCityCode: address.cityId,
-    });
+    if (isBlank(this.value('estCityCode'))) {
+      const { countryId, stateId, distictId, cityId } = address;
+      const place = { estCountryCode: countryId, estStateCode: stateId, estDistCode: distictId, estCityCode: cityId };
+      this.form.patchValue(Object.fromEntries(Object.entries(place).map(([name, id]) => [name, String(id ?? '')])));
+    }
     void this.establishment?.refresh();
   }
 
   private async onSelectULB(): Promise<void> {
-    this.form.patchValue({ estZone: '', estWard: '' });
+    this.form.patchValue({ estZone: '', estWard: '', estCityCode: '' });
     this.lists['estWard'] = [];
     this.resetRenewDetail();
     await this.loadMunicipality();
@@ -394,11 +397,14 @@ export class LicencePage extends WizardPage implements LicenceForm, OnInit {
   private record(): Reply {
     const values = this.form.getRawValue();
     const { isLocked, save: serviceName, unsent } = this.action;
+    // The documents of an earlier application are not those of this one.
+    const loaded: Reply = { ...this.licenceModel };
+    delete loaded['checklistId'];
     // Rows of a licence that is only shown go back as they came.
     const rows = (list: FormRows, isAsked: boolean) => (isLocked || isAsked ? list.values(TO_STORE) : []);
     const nothing = (fields: string[]) => Object.fromEntries(fields.map((field) => [field, null]));
     return {
-      ...new Licence(), ...this.licenceModel, ...values,
+      ...new Licence(), ...loaded, ...values,
       ...Object.fromEntries(Object.keys(PAGE_TOTALS).map((total) => [total, String(this.totalOf(total))])),
       ...(isLocked ? {} : { checkBoxMngr: this.sameManager.isTicked ? '1' : '0' }),
       lsGumLicBusNatDtlsBean: this.natures(),

@@ -96,6 +96,7 @@ export class RowLists {
 
   removeRowDetails(list: FormArray, position: number, key: string, records: formControls[], page?: FormPage): void {
     list.removeAt(position);
+    list.markAsDirty();
     page?.checkForFunctionCall(records[1]?.addrowFunctionCall, true, true, key, list.length - 1);
   }
 

@@ -106,6 +106,7 @@ describe('a licence that was found', () => {
       lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201', busNatDesc: 'Grocery' }],
     }));
     expect(form.form.controls['estName'].disabled).toBe(true);
+    expect(form.options('godownNameVal')).toContain('Shed');
     form.form.patchValue({
       cancelEffectiveDate: '2024-05-05', forceCancelRemarks: 'Moved', checkBoxDoc: '1', checkBoxDoc_boolean: true,
     });

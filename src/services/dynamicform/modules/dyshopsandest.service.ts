@@ -120,7 +120,9 @@ export class DyShopsandEstService extends FormRules {
     const kinds = this.page.getControlDetails('godownNameVal', GODOWNS);
     if (kinds && typed.length) {
       typed.forEach(({ godownNameVal, godownName }) => godownNameVal.setValue(godownName.value));
-      kinds.dropDown = generateDropDownData(typed.map(({ godownName }) => godownName.value));
+      const words = generateDropDownData(typed.map(({ godownName }) => godownName.value));
+      const { dcs } = this.page;
+      void dcs.fillChild(kinds, dcs.loadChild(kinds, kinds.ddParentCode).then((known) => [...known, ...words]));
     }
   }
 

@@ -1,0 +1,34 @@
+import { toIsoDay } from '../../common/util/days';
+import { forForms, forPage } from './licence-record';
+import { canTakeEffect, feeOf, headCount } from './shop-rules';
+
+const inDays = (days: number) => {
+  const day = new Date();
+  day.setDate(day.getDate() + days);
+  return toIsoDay(day);
+};
+
+it.each([
+  ['on the first day of business', '2024-02-01', '2024-02-01', true],
+  ['a day before it', '2024-01-31', '2024-02-01', false],
+  ['today', inDays(0), '2024-02-01', true],
+  ['tomorrow', inDays(1), '2024-02-01', false],
+  ['while no first day is known', '1990-01-01', '', true],
+  ['without a day', '', '2024-02-01', true],
+])('a change can take effect %s: %s after %s is %s', (_, day, commencement, possible) => {
+  expect(canTakeEffect(day, commencement)).toBe(possible);
+});
+
+it('a fee needs a category that is known, and a head count passes over what is empty', () => {
+  expect(['3', 4, '01', undefined].map(feeOf)).toEqual([2500, 1000, 0, 0]);
+  expect(headCount({ atMaleFm: '3', ygMaleFm: '', atFemaleEmp: '2' })).toBe(5);
+});
+
+it('a licence of one road has its people on the other, and what was said there stays', () => {
+  const byHand = { constType: '1100006', atMaleFm: '1', atMaleEmp: '4', ygFemaleEmp: '2', mngrName: 'Ravi', mngrMobileNo: '9' };
+  expect(forForms(byHand)).toMatchObject({ orgType: '1100116', empMaleOth: 5, empFemaleOth: 2, mngrMobile: '9' });
+  expect(forForms({ ...byHand, empMaleMan: '7' })).not.toHaveProperty('empMaleOth');
+  const inForm = { empMaleMan: '3', empMaleOth: '4', mngrName: 'Ravi', mngrFullAddr: '7 Market Road' };
+  expect(forPage(inForm)).toMatchObject({ managerExist: '1', mngrHouseName: '7 Market Road', atMaleEmp: '7' });
+  expect(forPage({ ...inForm, managerExist: '0' })).toMatchObject({ managerExist: '0' });
+});
