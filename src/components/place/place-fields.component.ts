@@ -48,11 +48,12 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
 export class PlaceFields implements OnInit {
   readonly places = new PlaceLists(inject(cmnServices));
   protected readonly needed = Validators.required;
-  protected readonly labels = { country: 'COUNTRY', state: 'STATE', district: 'DISTRICT', city: 'CITY' } as const;
 
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
   /** Those that the citizen sees: a form may keep to one country. */
   @Input() levels = LEVELS;
+  /** Keys of their texts. */
+  @Input() labels: Record<Level, string> = { country: 'COUNTRY', state: 'STATE', district: 'DISTRICT', city: 'CITY' };
   /** Nothing of the place has to be answered. */
   @Input({ transform: (value: unknown) => value === '' || value === true }) optional = false;
   /** Outside the home state no city is asked for. */

@@ -1,7 +1,7 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { isOn } from '../../common/util/metadata-text';
+import { isOn, isSame } from '../../common/util/metadata-text';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp } from '../../services/common/services/look-up';
@@ -13,6 +13,9 @@ import { generateAddiPeram } from './request';
 
 /** What happens when the citizen leaves, changes, taps or ticks something. */
 export class ControlEvents {
+  /** Copies that nobody can change: they close again when a "same as" box is unticked. */
+  private readonly closedCopies = new Set<formControls>();
+
   constructor(private readonly page: OpenForm) {}
 
   private get common() {
@@ -100,9 +103,24 @@ export class ControlEvents {
     const row = this.rowOf(place.addrowKey, place.position);
     (row ?? this.page.form).controls[plainKey(control)]?.setValue(isChecked ? '1' : '0');
     if (!row && control.saaId) {
+      if (isChecked) {
+        (control.saaCopyTo ?? []).map((key) => this.page.getControlDetails(key))
+          .filter((copy) => copy && isSame(copy.isEnabled, 0)).forEach((copy) => this.closedCopies.add(copy!));
+      }
       this.copySameAs(isChecked, control);
+      if (!isChecked && this.closedCopies.size) {
+        this.restorePlace();
+      }
     }
     this.page.checkForFunctionCall(control.eventFunctionToCallList, false, false, place.addrowKey, place.position);
+  }
+
+  /** What nobody can choose is the place of the municipality again. */
+  private restorePlace(): void {
+    const { page } = this;
+    page.takeUlb();
+    const others = page.kelmoraGroup.flat().filter((record) => !this.closedCopies.has(record));
+    void page.dcs.setULBAddress(page.form, this.common.getUlbCode(), new Set(others));
   }
 
   /** A ticked box means the same until it is unticked: the copies follow their sources. */
@@ -123,7 +141,7 @@ export class ControlEvents {
       }
       if (isChecked && isOn(saaIsCopyToFieldDisabled)) {
         page.disbleControl([to]);
-      } else if (!isChecked) {
+      } else if (!isChecked && !(record && this.closedCopies.has(record))) {
         page.enableControl([to]);
       }
     });

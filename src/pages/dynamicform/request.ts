@@ -69,7 +69,7 @@ export function saveRequest(
   if (!isListForm) {
     emptiedLists.forEach((key) => (value[key] = []));
   }
-  const lists = rowLists.filter((key) => !blankRowLists.includes(key));
+  const lists = rowLists.filter((key) => !blankRowLists.includes(key) && key in values);
   const prepared = isListForm ? generateArrayObj(value, form, lists) : value;
   if (!menu.beanName) {
     return prepared;

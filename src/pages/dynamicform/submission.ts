@@ -1,15 +1,13 @@
 import { firstValueFrom } from 'rxjs';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Loader } from '../../common/overlays/loader';
-import { ChecklistSet } from '../../model/checklist/checklist';
+import { uploadChain } from '../../services/common/documents/upload-chain';
 import { Reply } from '../../services/common/http/backend';
 import { ResultRecord } from '../../services/common/services/reply';
 import { FormDocuments } from './form-documents';
 import { FormValidity } from './form-validity';
 import { OpenForm } from './open-form';
 import { saveRequest } from './request';
-
-const MOST_REPEATS = 3;
 
 /** Sends a form: check, hooks, preparation, documents, request, outcome. Until it has succeeded, the form stays. */
 export class FormSubmission {
@@ -96,21 +94,17 @@ export class FormSubmission {
   private async sendChecklists(): Promise<boolean> {
     const { page } = this;
     const { lists } = this.documents;
-    let repeats = 0;
-    for (const list of lists) {
-      let set = await this.documents.uploadChecklist(list);
-      while (!isDone(set) && lists.length > 1 && repeats++ < MOST_REPEATS) {
-        set = await this.documents.uploadChecklist(list);
-      }
-      if (!isDone(set)) {
-        page.clear('checklistId');
-        void this.common.tell('TRYAGAIN', 'Error');
-        return false;
-      }
+    const ends = await uploadChain(lists, (list) => this.documents.uploadChecklist(list));
+    if (!ends) {
+      page.clear('checklistId');
+      void this.common.tell('TRYAGAIN', 'Error');
+      return false;
+    }
+    lists.forEach((list, i) => {
       const keys = lists.length > 1 ? [list.processName] : ['checklistId', 'checkListId'];
       const control = keys.map((key) => page.form.controls[key]).find(Boolean);
-      control?.setValue(set.checklistId ?? null);
-    }
+      control?.setValue(ends[i].checklistId ?? null);
+    });
     return true;
   }
 
@@ -167,8 +161,4 @@ export class FormSubmission {
       : common.tell(number ? common.translateKey('REQUESTSAVED_WITH_ID', [number]) : 'REQUESTSAVED', 'CONFIRM_MSG'));
     void page.navCtrl.pop();
   }
-}
-
-function isDone(set: ChecklistSet): boolean {
-  return !!set.checklistId || !set.haveAttachments;
 }

@@ -1,32 +1,4 @@
-import { FormControl, ValidatorFn, Validators } from '@angular/forms';
-import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
-import { whenTyped } from '../common/wizard/fields';
-
-/** Kinds of texts, with what they have to look like. */
-export const CHECKS = {
-  // What was registered long ago may hold figures.
-  name: [whenTyped(KelmoraValidators.validName)],
-  email: [KelmoraValidators.validEmail],
-  mobile: [Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile],
-  pan: [patternValidator('[A-Za-z]{5}[0-9]{4}[A-Za-z]')],
-  pincode: [patternValidator('[0-9]{6,15}')],
-  figures: [patternValidator('[0-9]+')],
-} satisfies Record<string, ValidatorFn[]>;
-
-export interface LicenceField {
-  name: string;
-  /** Key of the text. */
-  label: string;
-  /** A text, if nothing else. */
-  kind?: 'list' | 'day';
-  check?: keyof typeof CHECKS;
-  isNeeded?: true;
-  /** Marked as needed, but not checked. */
-  isMarked?: true;
-  /** The citizen only reads it. */
-  isShown?: true;
-  max?: number;
-}
+import { TableField } from '../common/wizard/table-fields';
 
 export const FIELDS = {
   municipality: [{ name: 'ulbCode', label: 'ULB', kind: 'list', isNeeded: true }],
@@ -108,10 +80,4 @@ export const FIELDS = {
     { name: 'renewValidFromDate', label: 'RENEWSHOPS_EST_RENEWAL_VALID_FROM_DATE', kind: 'day', isNeeded: true, isShown: true },
     { name: 'renewValidToDate', label: 'RENEWSHOPS_EST_RENEWAL_VALID_TO_DATE', kind: 'day', isNeeded: true, isShown: true },
   ],
-} satisfies Record<string, LicenceField[]>;
-
-/** The controls of a form, by name. */
-export function controlsOf(fields: LicenceField[]): Record<string, FormControl> {
-  return Object.fromEntries(fields.map(({ name, check, isNeeded, isShown }) => [name, new FormControl(
-    { value: '', disabled: !!isShown }, [...(isNeeded ? [Validators.required] : []), ...(check ? CHECKS[check] : [])])]));
-}
+} satisfies Record<string, TableField[]>;

@@ -34,10 +34,11 @@ import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE } from '../common/wizard/form-rows';
 import { SameAs } from '../common/wizard/same-as';
+import { controlsOf } from '../common/wizard/table-fields';
+import { TableFields, TableForm } from '../common/wizard/table-fields.component';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
-import { FIELDS, controlsOf } from './licence-fields';
-import { LicenceFields, LicenceForm } from './licence-fields.component';
+import { FIELDS } from './licence-fields';
 
 const placeOf = (whose: string): PlaceNames => ({
   country: `${whose}CountryCode`, state: `${whose}StateCode`, district: `${whose}DistCode`, city: `${whose}CityCode`,
@@ -64,17 +65,17 @@ const LISTS: [field: string, code: string, parent?: string][] = [
 /** The licence of a shop or an establishment: a new one is filled in, one that exists is changed or only shown. */
 @Component({
   selector: 'page-licence',
-  imports: [ChecklistPage, Field, FormSlide, IonIcon, LicenceFields, NgTemplateOutlet, PlaceFields, RadioChoice,
-    ReactiveFormsModule, RowList, SearchableChoice, SelectSearchable, TranslatePipe, WizardFrame],
+  imports: [ChecklistPage, Field, FormSlide, IonIcon, NgTemplateOutlet, PlaceFields, RadioChoice, ReactiveFormsModule,
+    RowList, SearchableChoice, SelectSearchable, TableFields, TranslatePipe, WizardFrame],
   templateUrl: './licence.page.html',
-  providers: [{ provide: LicenceForm, useExisting: forwardRef(() => LicencePage) }],
+  providers: [{ provide: TableForm, useExisting: forwardRef(() => LicencePage) }],
   styles: `
     :host(:not(.ion-page)) { display: contents }
     .people { display: flex; gap: 32px; justify-content: center; font-size: 1.5rem; margin: 8px 0 }
     .fee { margin-block: 8px 16px }
   `,
 })
-export class LicencePage extends WizardPage implements LicenceForm, OnInit {
+export class LicencePage extends WizardPage implements TableForm, OnInit {
   private readonly service = inject(ShopLicenceService);
   private readonly userDetails = this.common.getUserDetails();
   @ViewChild('establishment') private readonly establishment?: PlaceFields;

@@ -27,7 +27,8 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   protected readonly common = inject(cmnServices);
   @ViewChild(WizardFrame, { static: true }) private readonly frame!: WizardFrame;
   @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
-  private checklistSet = new ChecklistSet();
+  /** How the last upload ended. */
+  protected checklistSet = new ChecklistSet();
 
   abstract readonly form: FormGroup;
 
@@ -75,15 +76,14 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     BaseComponent.slideTo = undefined;
     if (!this.isComplete()) {
       this.frame.slides.showField(BaseComponent.slideTo ?? '');
-    } else if ((this.checklist?.validateChecklist() ?? true) && await this.common.confirm('SUBMIT_CONFIRMATION')) {
+    } else if (this.hasDocuments() && await this.common.confirm('SUBMIT_CONFIRMATION')) {
       await this.onSubmit();
     }
   }
 
   async onSubmit(): Promise<void> {
     const loader = this.presentLoading(this.text('SUBMIT_REQ'));
-    await this.checklist?.onSubmit();
-    const uploaded = !this.checklist || this.checklist.isAllAttachmentUploaded;
+    const uploaded = await this.sendDocuments();
     const outcome = uploaded ? await this.save(this.checklistSet.checklistId) : undefined;
     await loader.dismiss();
     if (!uploaded) {
@@ -95,6 +95,17 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     } else {
       this.refuse(outcome?.errorMsg, this.failureTitle);
     }
+  }
+
+  /** Says which document is missing. Forms with several lists have their own ways, here and to send them. */
+  protected hasDocuments(): boolean {
+    return this.checklist?.validateChecklist() ?? true;
+  }
+
+  /** False when they could not go up, which has been said then. */
+  protected async sendDocuments(): Promise<boolean> {
+    await this.checklist?.onSubmit();
+    return !this.checklist || this.checklist.isAllAttachmentUploaded;
   }
 
   protected successText(number?: string): string {

@@ -59,7 +59,8 @@ export function copyModeltoModel(sourceModel: Reply, targetModel: Reply, isStric
   });
 }
 
-/** Appends every filled field to the list of the same name in the target. */
+/** Appends every filled field to the list of the same name in the target, which gets one where it has none. */
 export function copyModeltoArrayModel(sourceModel: Reply, targetModel: Record<string, unknown[]>): void {
-  Object.keys(sourceModel).filter((key) => sourceModel[key]).forEach((key) => targetModel[key].push(sourceModel[key]));
+  Object.keys(sourceModel).filter((key) => sourceModel[key])
+    .forEach((key) => (targetModel[key] ??= []).push(sourceModel[key]));
 }

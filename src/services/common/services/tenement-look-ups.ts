@@ -56,9 +56,7 @@ export class TenementLookUps {
     if (!this.isAnswered(res)) {
       return res;
     }
-    const reply: Reply = res.resultObj;
-    return Object.assign(new PTTenementData(),
-      fieldsOf(reply, PROPERTY_KEYS), fieldsOf(reply['Owner Details']?.[0] ?? {}, OWNER_KEYS));
+    return readProperty(res.resultObj);
   }
 
   processDues(res: ResultRecord | undefined): string | number | undefined {
@@ -94,6 +92,12 @@ export class TenementLookUps {
   private tell(title: string, message: string): void {
     this.common.showAlert(this.common.translateKey(title), message, this.common.translateKey('Ok'));
   }
+}
+
+/** The property in an answer of the register. */
+export function readProperty(reply: Reply): PTTenementData {
+  return Object.assign(new PTTenementData(),
+    fieldsOf(reply, PROPERTY_KEYS), fieldsOf(reply['Owner Details']?.[0] ?? {}, OWNER_KEYS));
 }
 
 function fieldsOf(source: Reply, keys: typeof PROPERTY_KEYS): Partial<PTTenementData> {

@@ -1,18 +1,18 @@
 import { Component, Input, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
-import { Field } from '../../components/field/field.component';
-import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { DropDown } from '../../model/common/drop-down';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
-import { cmnServices } from '../../services/common/services/services.service';
-import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { LicenceField } from './licence-fields';
+import { AllowedText, FIGURES } from '../../../components/field/allowed-text.directive';
+import { Field } from '../../../components/field/field.component';
+import { SearchableChoice } from '../../../components/searchable-choice/searchable-choice.component';
+import { DropDown } from '../../../model/common/drop-down';
+import { emailMessage, mobileMessage } from '../../../services/common/services/field-messages';
+import { cmnServices } from '../../../services/common/services/services.service';
+import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
+import { TableField } from './table-fields';
 
-const OF_FIGURES: LicenceField['check'][] = ['mobile', 'pincode', 'figures'];
+const OF_FIGURES: TableField['check'][] = ['mobile', 'pincode', 'figures'];
 
-/** The form to which the fields belong. */
-export abstract class LicenceForm {
+/** The page to which the fields belong: it provides itself under this name. */
+export abstract class TableForm {
   abstract readonly form: FormGroup;
   /** The options of the lists, by the fields' names. */
   abstract readonly lists: Record<string, DropDown[]>;
@@ -20,14 +20,14 @@ export abstract class LicenceForm {
   abstract onAnswer(field: string): void;
 }
 
-/** A stretch of the licence form, drawn from its table. */
+/** A stretch of a form, drawn from its table: `<app-table-fields [fields]="FIELDS.applicant">`. */
 @Component({
-  selector: 'app-licence-fields',
+  selector: 'app-table-fields',
   imports: [AllowedText, Field, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   template: `
-    <div [formGroup]="host.form">
+    <div [formGroup]="group">
       @for (field of fields; track field.name) {
-        <app-field [label]="field.label | translate" [control]="host.form.controls[field.name]"
+        <app-field [label]="field.label | translate" [control]="group.controls[field.name]"
           [required]="!!field.isNeeded || !!field.isMarked" [message]="messageOf(field)">
           @switch (field.kind) {
             @case ('list') {
@@ -48,23 +48,29 @@ export abstract class LicenceForm {
     </div>
   `,
 })
-export class LicenceFields {
+export class TableFields {
   private readonly common = inject(cmnServices);
   protected readonly figures = FIGURES;
   protected readonly anything = /^/;
 
-  protected readonly host = inject(LicenceForm);
-  @Input({ required: true }) fields: LicenceField[] = [];
+  protected readonly host = inject(TableForm);
+  @Input({ required: true }) fields: TableField[] = [];
+  /** A repeated row of the form, where the fields stand in one. */
+  @Input() row?: FormGroup;
 
-  protected isOfFigures({ check }: LicenceField): boolean {
+  protected get group(): FormGroup {
+    return this.row ?? this.host.form;
+  }
+
+  protected isOfFigures({ check }: TableField): boolean {
     return OF_FIGURES.includes(check);
   }
 
-  protected messageOf({ name, label, check }: LicenceField): string {
+  protected messageOf({ name, label, check }: TableField): string {
     switch (check) {
       case 'name': return this.common.translateKey('VALID_NAME', [this.common.translateKey(label)]);
       case 'email': return emailMessage(this.common);
-      case 'mobile': return mobileMessage(this.common, this.host.form.controls[name]);
+      case 'mobile': return mobileMessage(this.common, this.group.controls[name]);
       case 'pan': return this.common.translateKey('PAN_VALID_MSG');
       case 'pincode': return this.common.translateKey('PINCODE_VALID_MSG');
       default: return '';
