@@ -1,4 +1,4 @@
-import { Component, Input, OnInit, inject } from '@angular/core';
+import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { isSame } from '../../common/util/metadata-text';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
@@ -33,11 +33,11 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
         @if (isTyped(level)) {
           <app-field [label]="labels[level] | translate" [control]="form.controls[typedName(level)!]"
             [required]="form.controls[typedName(level)!].hasValidator(needed)">
-            <input [formControlName]="typedName(level)!" maxlength="200"></app-field>
+            <input [formControlName]="typedName(level)!" [readonly]="locked" maxlength="200"></app-field>
         } @else if (level !== 'city' || !isCityLeftOut) {
           <app-field [label]="labels[level] | translate" [control]="form.controls[names[level]]"
             [required]="!optional && isNeeded(level)">
-            <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]"
+            <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]" [locked]="locked"
               (picked)="onPicked(level, $event)"></app-searchable-choice>
           </app-field>
         }
@@ -56,6 +56,10 @@ export class PlaceFields implements OnInit {
   @Input() labels: Record<Level, string> = { country: 'COUNTRY', state: 'STATE', district: 'DISTRICT', city: 'CITY' };
   /** Nothing of the place has to be answered. */
   @Input({ transform: (value: unknown) => value === '' || value === true }) optional = false;
+  /** Only shown; it is checked all the same. */
+  @Input() locked = false;
+  /** The citizen has chosen another place; what hung on the former one is empty. */
+  @Output() readonly picked = new EventEmitter<Level>();
   /** Outside the home state no city is asked for. */
   @Input() cityAtHomeOnly = false;
   @Input({ required: true }) names: PlaceNames = { country: '', state: '', district: '', city: '' };
@@ -87,6 +91,12 @@ export class PlaceFields implements OnInit {
   async refresh(): Promise<void> {
     const ids = Object.fromEntries(LEVELS.map((level) => [level, this.form.controls[this.names[level]].value]));
     await this.places.loadAll(ids);
+    this.checkAgain();
+  }
+
+  /** What is asked for hangs on the lists. */
+  private checkAgain(): void {
+    LEVELS.forEach((level) => this.form.controls[this.names[level]].updateValueAndValidity({ emitEvent: false }));
   }
 
   /** A level without options can't be chosen, so it isn't asked for. */
@@ -107,7 +117,8 @@ export class PlaceFields implements OnInit {
       this.form.controls[name]?.setValue(''));
     below.slice(1).forEach((one) => (this.places.lists[one] = []));
     if (below.length) {
-      void this.places.load(below[0], id);
+      void this.places.load(below[0], id).then(() => this.checkAgain());
     }
+    this.picked.emit(level);
   }
 }

@@ -15,7 +15,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
         <ion-icon name="arrow-back" aria-hidden="true"></ion-icon> {{ 'BACK' | translate }}</button>
     }
     @if (slides && !slides.isEnd()) {
-      <button type="button" class="button" (click)="forward.emit()">
+      <button type="button" class="button" [attr.aria-disabled]="held || null" (click)="forward.emit()">
         {{ 'NEXT' | translate }} <ion-icon name="arrow-forward" aria-hidden="true"></ion-icon></button>
     } @else if (hasSubmit) {
       <button type="button" class="button" (click)="finished.emit()">
@@ -31,6 +31,8 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 export class SlideButtons {
   @Input() slides?: SlideSet;
   @Input() hasSubmit = true;
+  /** The next slide is shut. A tap still counts: it can tell why. */
+  @Input() held = false;
   @Output() readonly back = new EventEmitter<void>();
   @Output() readonly forward = new EventEmitter<void>();
   @Output() readonly finished = new EventEmitter<void>();

@@ -1,6 +1,6 @@
 import { Component, Input, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { AllowedText, FIGURES } from '../../../components/field/allowed-text.directive';
+import { AMOUNT, AllowedText, FIGURES } from '../../../components/field/allowed-text.directive';
 import { Field } from '../../../components/field/field.component';
 import { SearchableChoice } from '../../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../../model/common/drop-down';
@@ -9,13 +9,19 @@ import { cmnServices } from '../../../services/common/services/services.service'
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
 import { TableField } from './table-fields';
 
-const OF_FIGURES: TableField['check'][] = ['mobile', 'pincode', 'figures'];
+const KEYPADS: Partial<Record<NonNullable<TableField['check']>, string>> = {
+  mobile: 'numeric', pincode: 'numeric', homePincode: 'numeric', figures: 'numeric', decimal: 'decimal', phone: 'tel',
+};
+
+const ANYTHING = /^/;
 
 /** The page to which the fields belong: it provides itself under this name. */
 export abstract class TableForm {
   abstract readonly form: FormGroup;
   /** The options of the lists, by the fields' names. */
   abstract readonly lists: Record<string, DropDown[]>;
+  /** Whether the form holds what was loaded: some fields are locked then. */
+  readonly isLoaded?: boolean;
   /** The citizen has chosen something, or left a text. */
   abstract onAnswer(field: string): void;
 }
@@ -32,15 +38,16 @@ export abstract class TableForm {
           @switch (field.kind) {
             @case ('list') {
               <app-searchable-choice [formControlName]="field.name" [options]="host.lists[field.name] || []"
-                (picked)="host.onAnswer(field.name)"></app-searchable-choice>
+                [locked]="isLocked(field)" (picked)="host.onAnswer(field.name)"></app-searchable-choice>
             }
             @case ('day') {
-              <input type="date" [formControlName]="field.name" (change)="host.onAnswer(field.name)">
+              <input type="date" [formControlName]="field.name" [readonly]="isLocked(field)"
+                (change)="host.onAnswer(field.name)">
             }
             @default {
-              <input [formControlName]="field.name" [maxlength]="field.max || 200"
-                [inputMode]="isOfFigures(field) ? 'numeric' : 'text'"
-                [appAllowed]="isOfFigures(field) ? figures : anything" (blur)="host.onAnswer(field.name)">
+              <input [formControlName]="field.name" [attr.maxlength]="field.max || 200"
+                [inputMode]="keypadOf(field)" [appAllowed]="allowedIn(field)" [readonly]="isLocked(field)"
+                (blur)="leave(field)">
             }
           }
         </app-field>
@@ -50,9 +57,6 @@ export abstract class TableForm {
 })
 export class TableFields {
   private readonly common = inject(cmnServices);
-  protected readonly figures = FIGURES;
-  protected readonly anything = /^/;
-
   protected readonly host = inject(TableForm);
   @Input({ required: true }) fields: TableField[] = [];
   /** A repeated row of the form, where the fields stand in one. */
@@ -62,8 +66,23 @@ export class TableFields {
     return this.row ?? this.host.form;
   }
 
-  protected isOfFigures({ check }: TableField): boolean {
-    return OF_FIGURES.includes(check);
+  protected keypadOf({ check }: TableField): string {
+    return (check && KEYPADS[check]) ?? 'text';
+  }
+
+  protected allowedIn(field: TableField): RegExp {
+    const keypad = this.keypadOf(field);
+    return keypad === 'numeric' ? FIGURES : keypad === 'decimal' ? AMOUNT : ANYTHING;
+  }
+
+  protected isLocked({ locked }: TableField): boolean {
+    return locked === 'always' || (locked === 'loaded' && !!this.host.isLoaded);
+  }
+
+  protected leave(field: TableField): void {
+    if (!this.isLocked(field)) {
+      this.host.onAnswer(field.name);
+    }
   }
 
   protected messageOf({ name, label, check }: TableField): string {
@@ -72,6 +91,8 @@ export class TableFields {
       case 'email': return emailMessage(this.common);
       case 'mobile': return mobileMessage(this.common, this.group.controls[name]);
       case 'pan': return this.common.translateKey('PAN_VALID_MSG');
+      case 'decimal': return this.common.translateKey('ONLY_DECIMAL_ALLOWED');
+      case 'homePincode':
       case 'pincode': return this.common.translateKey('PINCODE_VALID_MSG');
       default: return '';
     }

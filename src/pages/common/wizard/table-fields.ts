@@ -1,6 +1,6 @@
 import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import { KelmoraValidators, patternValidator } from '../../../common/validators/kelmora-validators';
-import { whenTyped } from './fields';
+import { PINCODE, whenTyped } from './fields';
 
 /** Kinds of texts, with what they have to look like. */
 export const CHECKS = {
@@ -10,7 +10,13 @@ export const CHECKS = {
   mobile: [Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile],
   pan: [patternValidator('[A-Za-z]{5}[0-9]{4}[A-Za-z]')],
   pincode: [patternValidator('[0-9]{6,15}')],
+  /** Six figures, where no other country's code can stand. */
+  homePincode: [PINCODE],
   figures: [patternValidator('[0-9]+')],
+  /** Metres and square metres, up to three figures behind the point. */
+  decimal: [patternValidator('[0-9]+(\\.[0-9]{0,3})?')],
+  /** Any way to write a telephone number. */
+  phone: [],
 } satisfies Record<string, ValidatorFn[]>;
 
 /** A field that is drawn from a table. */
@@ -26,11 +32,18 @@ export interface TableField {
   isMarked?: true;
   /** The citizen only reads it. */
   isShown?: true;
+  /** Only shown, but checked all the same: always, or while the form holds what was loaded. */
+  locked?: 'always' | 'loaded';
   max?: number;
+  /** The longest text that passes, where more can be typed. */
+  accepted?: number;
 }
 
 /** The controls of a form, by name. */
 export function controlsOf(fields: TableField[]): Record<string, FormControl> {
-  return Object.fromEntries(fields.map(({ name, check, isNeeded, isShown }) => [name, new FormControl(
-    { value: '', disabled: !!isShown }, [...(isNeeded ? [Validators.required] : []), ...(check ? CHECKS[check] : [])])]));
+  return Object.fromEntries(fields.map(({ name, check, isNeeded, isShown, accepted }) => [name, new FormControl(
+    { value: '', disabled: !!isShown }, [
+      ...(isNeeded ? [Validators.required] : []), ...(check ? CHECKS[check] : []),
+      ...(accepted ? [Validators.maxLength(accepted)] : []),
+    ])]));
 }

@@ -29,6 +29,8 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
   /** How the last upload ended. */
   protected checklistSet = new ChecklistSet();
+  /** For wizards whose slides open one after another: the part of the form that each slide must have right. */
+  protected readonly slideGroups: FormGroup[] = [];
 
   abstract readonly form: FormGroup;
 
@@ -52,6 +54,30 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
    */
   protected isFormValid(hidden: string[] = [], freeText: string[] = []): boolean {
     return this.common.validateFormGroup(this.form, hidden, true, true, [...freeText, ...hidden]);
+  }
+
+  get activeSlide(): number {
+    return this.frame.slides.getActiveIndex();
+  }
+
+  /** Whether the next slide is still shut. */
+  isSlideInvalid(): boolean {
+    return !!this.slideGroups[this.activeSlide]?.invalid;
+  }
+
+  goToNextSlide(): void {
+    if (this.isSlideInvalid()) {
+      this.tellSlideFault();
+    } else {
+      this.frame.slides.slideNext();
+    }
+  }
+
+  /** Says what this slide lacks and leads there. */
+  protected tellSlideFault(): void {
+    BaseComponent.slideTo = undefined;
+    this.common.validateStaticAllFormFields(this.slideGroups[this.activeSlide]);
+    this.frame.slides.showField(BaseComponent.slideTo ?? '');
   }
 
   /** Another row, when the last one holds something. */

@@ -184,6 +184,7 @@ export class FormChecks {
       control.markAsTouched();
       if (isOption(control.value)) {
         if (!control.valid) {
+          BaseComponent.slideTo = name;
           this.tell('ALL_FIELD_MENDATORY', name);
         }
         return control.valid;
@@ -194,10 +195,12 @@ export class FormChecks {
         return false;
       }
       const refusal = textRefusal(control.value, false);
-      if (refusal) {
-        this.tell(refusal);
+      const unanswered = lacksAnswer(control);
+      if (refusal || unanswered) {
+        BaseComponent.slideTo = name;
+        this.tell(refusal ?? 'PLEASE_CHK_DETAIL', refusal ? undefined : this.translations.instant(unanswered!));
       }
-      return !refusal;
+      return !refusal && !unanswered;
     } catch (error) {
       LogUtil.error('a control could not be checked', name, error);
       return true;
