@@ -1,6 +1,7 @@
 import { Fields } from './answers';
 import { inDays, isoDay } from './hall-calendar';
 import { PROFESSIONALS } from './known-professionals';
+import { CONNECTIONS, PLUMBERS } from './known-water';
 
 /** The citizen to whom the records below belong. */
 const OWNER = '9000000001';
@@ -139,5 +140,7 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
     },
   },
   professional: PROFESSIONALS,
+  connection: CONNECTIONS,
+  plumber: PLUMBERS,
   developmentPermission: { ZELP1: { ulbCode: '46' } },
 };

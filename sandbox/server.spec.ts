@@ -100,6 +100,11 @@ describe('departments', () => {
     marriageDate: '2026-12-01', groomNameEng: 'Kiran Rao', ulbCode: HOME_ULB, checklistId: '1',
     witness: ['Ravi', 'Meera'].map((witnessNameEng) => ({ witnessNameEng, witnessAge: '40' })),
   };
+  const connection = {
+    ulbCode: HOME_ULB, connectionType: '1', connectionUse: '3', ownerName: 'Meera Rao', mobileNumber: '9000000001', zone: '46001',
+    ward: '460011', houseName: '4', cityCode: '301046', pincode: '390046', connectionSize: '1500321',
+  };
+  const pipe = { waterConnectionBean: { connectionType: '1' } };
   const period = { ulbCode: HOME_ULB, frommarriageDate: '2026-11-01', tomarriageDate: '2026-12-31' };
 
   // What is filed, where its number stands in the answer, and the search that has to find it.
@@ -115,6 +120,8 @@ describe('departments', () => {
     ['handleSaveLicenseRegistrationRequest', { licenseRegistrationBean: developer },
       'bpmCommonReceiptBean.applicationNumber', 'handleLoadLicenseRegistrationRequest',
       (licenseRegistrationNo) => ({ licenseRegistrationBean: { licenseRegistrationNo } }), 'Meera'],
+    ['handleSaveWaterConnectionPortalApp', { waterConnectionBean: connection }, 'waterConnectionBean.applicationNumber',
+      'loadWaterConnectionPortalApp', (waterConnectionNumber) => ({ ...pipe, waterConnectionNumber }), 'Meera Rao'],
     ['saveCngMobileApp', { cngComplainAndGrievanceTxnBean: hole },
       'complainNumber', 'handleLoadComplainReceiptMobileApp', (registrationNumber) => ({ registrationNumber }), 'Pothole'],
   ])('%s files what a search finds, and what My Requests shows', async (save, form, path, search, criteria, expected) => {
@@ -134,10 +141,26 @@ describe('departments', () => {
     ['loadHallRegCancellationPortalApp', { hallRegCancellationBean: { regNo: 'HB1' } }, { hallRegCancellationBean: {} }],
     ['handleLoadLicenseCancellationRequest', { licenseRegistrationBean: { licenseRegistrationNo: 'BL1' } },
       { licenseRegistrationBean: { licenseRegistrationNo: 'BL99' } }],
+    ['loadWaterConnectionPortalApp', { ...pipe, waterConnectionNumber: 'WC1' }, { ...pipe, waterConnectionNumber: 'DC1' }],
+    ['handleLoadPlumberLicenseRequestCombo', { licenseNumber: 'PL1' }, { licenseNumber: 'PL9' }],
   ])('%s finds a number in its own municipality only', async (search, known, unknown) => {
     expect(await ask(search, known)).toMatchObject({ Result: '1' });
     expect(await ask(search, unknown)).toMatchObject({ Result: '-1', errorMsg: expect.stringMatching(/^No /) });
     expect(await ask(search, { ...known, ulbCode: '47' })).toMatchObject({ Result: '-1' });
+  });
+
+  it('lets a connection go on to what its state allows', async () => {
+    const codeFor = async (action: string, waterConNumber: string) =>
+      (await ask(action, { waterConNumber, connectionType: '1' }))['ajaxKey'];
+    const [reopen, close] = ['getRenewWdLicValidationPortalApp', 'getWdCloseLicValidationPortalApp'];
+    expect(await Promise.all(['WC1', 'WC2', 'WC3', 'WC4', 'DC1'].map((number) => codeFor(reopen, number))))
+      .toEqual(['G', 'T', 'C', '2', 'I']);
+    expect(await codeFor(close, 'WC1')).toBe('T');
+    const found = await ask('loadWaterConnectionPortalApp', { ...pipe, waterConnectionNumber: 'WC1' });
+    expect(await ask('handleSaveCloseWaterConnectionPortalApp', { waterConnectionBean: {
+      ...found['waterConnectionBean'], closeType: '1500302', closeRemark: 'We travel',
+    } })).toMatchObject({ Result: '1' });
+    expect([await codeFor(close, 'WC1'), await codeFor(reopen, 'WC1')]).toEqual(['1', 'T']);
   });
 
   it('lists marriages of the asked period only', async () => {

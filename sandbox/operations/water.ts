@@ -1,18 +1,134 @@
-import { bean, done } from '../answers';
-import { Operation, Operations } from '../operation';
+import { WATER } from '../../src/config/db/seed/water';
+import { Fields, bean, done, refuse } from '../answers';
+import { Context, Operation, Operations } from '../operation';
 import { fileForm } from '../requests';
 
-function save(name: string, register: string, prefix: string): Operation {
+const PERMANENT = '1500301';
+
+/** The plumbers of a municipality: id, name and mobile number. */
+const PLUMBERS: Record<string, [string, string, string][]> = {
+  '46': [['4602', 'Ravi Joshi', '9000000003'], ['4601', 'Kiran Shah', '9000000012'], ['4603', 'Meera Rao', '9000000013']],
+  '47': [['4701', 'Anand Patel', '9000000014']],
+};
+
+/** The sizes of pipes and drains, as the app knows them too. */
+function sizes(connectionType: unknown, langId: unknown): Fields[] {
+  const list = `@ WD_CONNECTION_SIZE_MST${String(connectionType) === '2' ? '' : '_WATER'}\n`;
+  return WATER.lookUps!.split(list)[1].split('\n@')[0].split('\n').filter(Boolean).map((row) => row.split(' | '))
+    .map(([columnId, english, regional]) => ({ columnId, columnName: String(langId) === '2' ? regional : english }));
+}
+
+function connectionOf(
+  { state }: Context, ulbCode: unknown, number: unknown, connectionType: unknown,
+): Fields | undefined {
+  const found = state.all('connection').get(String(number ?? '').trim());
+  return String(found?.['ulbCode']) === String(ulbCode) && String(found!['connectionType']) === String(connectionType)
+    ? found : undefined;
+}
+
+/** Whether an application may be made for a connection: "T", or the code of what stands against it. */
+function validate(isReopening = false): Operation {
+  return ({ ulbCode, waterConNumber, connectionType }, context) => {
+    const found = connectionOf(context, ulbCode, waterConNumber, connectionType);
+    if (found?.['hasArrears']) {
+      refuse('Please pay the bills of this connection first');
+    }
+    const { closedFor, pending } = found ?? { pending: 'I' };
+    const obstacle = pending ?? (!isReopening ? closedFor && '1' : !closedFor ? 'G' : closedFor === PERMANENT ? 'C' : undefined);
+    return done({ ajaxKey: obstacle ?? 'T' });
+  };
+}
+
+const REQUIRED = ['ulbCode', 'connectionUse', 'ownerName', 'mobileNumber', 'zone', 'ward', 'houseName', 'cityCode', 'pincode',
+  'connectionSize'];
+
+/** Files an application. `change` says what it makes of a connection that exists. */
+function saveConnection(remark?: string, change: (sent: Fields) => Fields = () => ({})): Operation {
   return (request, context) => {
-    const applicationNumber = context.state.number(prefix, 8);
-    fileForm(context, 'water', register, applicationNumber, {
-      ...bean(request, name), applicationNumber, ulbCode: request['ulbCode'],
+    const sent = bean(request, 'waterConnectionBean');
+    const missing = [...REQUIRED, ...(remark ? [remark] : []), ...(String(sent['connectionUse']) === '2'
+      ? ['societyName', 'WdWaterSocietyDtlsBean'] : String(sent['connectionUse']) === '1' ? ['tenementNumber'] : [])]
+      .find((field) => !sent[field] || sent[field].length === 0);
+    if (missing) {
+      refuse(`The application lacks ${missing}`);
+    }
+    const known = remark ? [...context.state.all('connection').values()]
+      .find(({ waterConId }) => String(waterConId) === String(sent['waterConId'])) ?? refuse('No such connection') : undefined;
+    Object.assign(known ?? {}, change(sent));
+    const applicationNumber = context.state.number('WD462026', 8);
+    // A new connection is known by the number of its application, until it has been laid.
+    fileForm(context, 'water', remark ? 'waterApplication' : 'connection', applicationNumber, {
+      ...sent, ulbCode: request['ulbCode'], waterConNumber: applicationNumber, pending: '5',
     });
-    return done({ [name]: { applicationNumber } });
+    return done({ waterConnectionBean: { applicationNumber } });
+  };
+}
+
+function savePlumber(pending?: string): Operation {
+  return (request, context) => {
+    const sent = bean(request, 'plumberLicenseBean');
+    const missing = ['licenseType', 'dateOfBirth', 'firstName', 'lastName', 'mobNo', 'zone', 'ward', 'houseName']
+      .find((field) => !sent[field]);
+    if (missing) {
+      refuse(`The application lacks ${missing}`);
+    }
+    if (pending) {
+      Object.assign(context.state.find('plumber', sent['licenseNumber'], 'No such licence'), { pending });
+    }
+    const applicationNumber = context.state.number('PL462026', 8);
+    fileForm(context, 'water', 'plumberApplication', applicationNumber, { ...sent, ulbCode: request['ulbCode'] });
+    return done({ plumberLicenseBean: { applicationNumber } });
   };
 }
 
 export const water: Operations = {
-  handleSavePlumberLicenseRequest: save('plumberLicenseBean', 'plumber', 'PL462026'),
-  handleSaveWaterConnectionPortalApp: save('waterConnectionBean', 'connection', 'WD462026'),
+  getRenewWdLicValidationPortalApp: validate(true),
+  getRetappingLicValidationPortalApp: validate(),
+  getChangeOfUseWdLicValidatePortalApp: validate(),
+  getWdCloseLicValidationPortalApp: validate(),
+
+  getRenewPlumLicValidationPortalApp: ({ ulbCode, licenseNumber, licenseType }, { state }) => {
+    const found = state.all('plumber').get(String(licenseNumber).trim());
+    const isKnown = found && String(found['ulbCode']) === String(ulbCode) && String(found['licenseType']) === String(licenseType);
+    return done({ ajaxKey: isKnown ? found['pending'] ?? 'T' : 'I' });
+  },
+
+  /** With a consumer number the connection too, without one only what a new connection can choose from. */
+  loadWaterConnectionPortalApp: (request, context) => {
+    const { ulbCode, langId, waterConnectionNumber } = request;
+    const { connectionType } = bean(request, 'waterConnectionBean');
+    return done({
+      waterConnectionCustomBean: {
+        plumberLicList: (PLUMBERS[String(ulbCode)] ?? []).map(([columnId, columnName]) => ({ columnId, columnName })),
+        connectionSizeList: sizes(connectionType, langId),
+      },
+      ...(waterConnectionNumber ? {
+        waterConnectionBean: connectionOf(context, ulbCode, waterConnectionNumber, connectionType)
+          ?? refuse('No connection has this number'),
+      } : {}),
+    });
+  },
+
+  handleLoadPlumberLicenseRequestCombo: ({ ulbCode, licenseNumber }, { state }) => done({
+    plumberLicenseBean: state.findIn(ulbCode, 'plumber', licenseNumber, 'No licence has this number'),
+  }),
+
+  getPlumberMobileNumberPortalApp: ({ ulbCode, plumberLicId }) => done({
+    plumberMobileNumber: (PLUMBERS[String(ulbCode)]?.find(([id]) => id === String(plumberLicId))
+      ?? refuse('This plumber is not known'))[2],
+  }),
+
+  getPlumberWardList: () => done(),
+
+  handleSaveWaterConnectionPortalApp: saveConnection(),
+  handleSaveRenewWaterConnectionPortalApp: saveConnection('renewRemark', () => ({ pending: '2' })),
+  handleSaveRetappingWaterConnPortalApp: saveConnection('retappingRemark', () => ({ pending: '4' })),
+  handleSaveChangeOfUseWDPortalApp: saveConnection('changeOfUseRemark', () => ({ pending: '3' })),
+  handleSaveCloseWaterConnectionPortalApp: saveConnection('closeRemark',
+    ({ closeType }) => (['1500301', '1500302'].includes(String(closeType)) ? { closedFor: String(closeType) }
+      : refuse('The application does not say how to close the connection'))),
+
+  handleSavePlumberLicenseRequest: savePlumber(),
+  saveRenewPlumberLicensePortalApp: savePlumber('2'),
+  saveCancelPlumberLicensePortalApp: savePlumber('1'),
 };

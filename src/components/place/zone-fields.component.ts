@@ -1,0 +1,64 @@
+import { Component, Input, OnInit, inject } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { Subscription, merge } from 'rxjs';
+import { isSame } from '../../common/util/metadata-text';
+import { LANG_ID } from '../../config/common/common.config';
+import { DropDown } from '../../model/common/drop-down';
+import { cmnServices } from '../../services/common/services/services.service';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { Field } from '../field/field.component';
+import { SearchableChoice } from '../searchable-choice/searchable-choice.component';
+
+/**
+ * Zone and ward of a form that has the controls `ulbCode`, `zone` and `ward`. The lists follow what stands in the form,
+ * whoever has set it; another municipality or zone that the citizen chooses empties what hung on the former one.
+ */
+@Component({
+  selector: 'app-zone-fields',
+  imports: [Field, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  template: `
+    <div [formGroup]="form">
+      <app-field [label]="'ZONE' | translate" [control]="form.controls['zone']" required>
+        <app-searchable-choice formControlName="zone" [options]="zones" (picked)="form.patchValue({ ward: '' })">
+        </app-searchable-choice></app-field>
+      <app-field [label]="'WARD' | translate" [control]="form.controls['ward']" required>
+        <app-searchable-choice formControlName="ward" [options]="wards"></app-searchable-choice></app-field>
+    </div>
+  `,
+})
+export class ZoneFields implements OnInit {
+  private readonly common = inject(cmnServices);
+  @Input({ required: true }) form = new FormGroup({}) as FormGroup;
+  zones: DropDown[] = [];
+  wards: DropDown[] = [];
+  private ulbCode = '';
+  private changes?: Subscription;
+
+  ngOnInit(): void {
+    const { ulbCode, zone } = this.form.controls;
+    this.ulbCode = this.value('ulbCode');
+    this.changes ??= merge(ulbCode.valueChanges, zone.valueChanges).subscribe(() => void this.refresh());
+    void this.refresh();
+  }
+
+  private value(name: string): string {
+    return String(this.form.controls[name].value ?? '');
+  }
+
+  private async refresh(): Promise<void> {
+    const ulbCode = this.value('ulbCode');
+    if (!isSame(ulbCode, this.ulbCode)) {
+      this.ulbCode = ulbCode;
+      this.form.patchValue({ zone: '', ward: '' });
+    }
+    const zone = this.value('zone');
+    const langId = this.common.getUserDetails().langId ?? LANG_ID;
+    const [zones, wards] = await Promise.all([
+      ulbCode ? this.common.getZoneFromDB(ulbCode, langId) : [],
+      zone ? this.common.getPTWardFromDB(ulbCode, zone, langId) : [],
+    ]);
+    if (isSame(ulbCode, this.value('ulbCode')) && isSame(zone, this.value('zone'))) {
+      Object.assign(this, { zones, wards });
+    }
+  }
+}
