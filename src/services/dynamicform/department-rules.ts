@@ -54,6 +54,7 @@ const RULES: Record<number, () => Promise<Type<DepartmentRules>>> = {
   4: () => import('./modules/dyshopsandest.service').then((m) => m.DyShopsandEstService),
   5: () => import('./modules/dyprofessionaltax.service').then((m) => m.DyProfessionalTaxService),
   6: () => import('./modules/dyfireemergency.service').then((m) => m.DyFireEmergencyService),
+  7: () => import('./modules/dywaterdrainage.service').then((m) => m.DywaterdrainageService),
   8: () => import('./modules/dyhallbooking.service').then((m) => m.DyHallBookingService),
   9: () => import('./modules/dyestate.service').then((m) => m.DyEstateService),
   10: () => import('./modules/dybuildingper.service').then((m) => m.DyBuildingPerService),

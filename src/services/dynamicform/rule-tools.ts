@@ -42,12 +42,13 @@ export abstract class FormRules implements DepartmentRules {
     }, { page: this.page?.navCtrl, ...options });
   }
 
-  /** Fills the form, or one row of it, from a key field. Lists of what was filled are read anew. */
-  protected async fillFrom(lookUp: LookUp, group: FormGroup = this.form): Promise<void> {
-    await this.common.lookUp(lookUp, group, this.page.navCtrl);
+  /** Fills the form, or one row of it, from a key field; gives what was found. Its lists are read anew. */
+  protected async fillFrom(lookUp: LookUp, group: FormGroup = this.form): Promise<Reply | undefined> {
+    const found = await this.common.lookUp(lookUp, group, this.page.navCtrl);
     const records = Object.keys({ ...lookUp.fills, ...lookUp.offers }).filter(() => group === this.form)
       .map((key) => this.page.getControlDetails(key)).filter((record) => record?.controlType === 'dropdown');
     this.page.dcs.refreshDropDown(records as formControls[], this.page);
+    return found;
   }
 
   /** Key of a text, with the words for its places. */

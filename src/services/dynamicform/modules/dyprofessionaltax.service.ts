@@ -44,11 +44,11 @@ export class DyProfessionalTaxService extends FormRules {
     await this.fillFrom(ENROLLED_TENEMENT, form);
   }
 
-  getSubCatFromProfCatCode(form: FormGroup): Promise<void> {
+  getSubCatFromProfCatCode(form: FormGroup): Promise<unknown> {
     return this.fillFrom(PROFESSION, form);
   }
 
-  getLicenseDetails(form: FormGroup): Promise<void> {
+  getLicenseDetails(form: FormGroup): Promise<unknown> {
     return this.fillFrom(LICENCE, form);
   }
 

@@ -1,0 +1,287 @@
+import { Injectable } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { isSame } from '../../../common/util/metadata-text';
+import {
+  ExperienceCertificate, NOT_CLOSED, OLD_CONNECTION, OWN_USE, QualificationCertificate, SOCIETY_USE, TEMPORARY_USE,
+} from '../../../config/module/water/waterconnection.config';
+import { Reply } from '../../common/http/backend';
+import { LookUp } from '../../common/services/look-up';
+import { extractDropDownData } from '../../common/services/option-lists';
+import {
+  ACTIONS, Action, BEAN_OF, CONNECTION_TYPES, Process, refusalOf,
+} from '../../water/actions';
+import {
+  isTooYoung, licenceApplication, licenceFault, plumberAge, totalExperience, yearsSincePassing,
+} from '../../water/plumber-rules';
+import { loadRequest, plumberListRequest } from '../../water/requests';
+import { MEMBER, PLUMBER, PROPERTY } from '../../water/water-look-ups';
+import { FormPage } from '../form-page';
+import { FormRules, fill, rowsOf } from '../rule-tools';
+
+/** The menu entry above a form tells what it is about. */
+const PROCESSES: Record<number, Process> = { 40: 'P', 41: 'W', 42: 'D' };
+const NEW_WATER_CONNECTION = 52;
+
+/** What the register of properties knows. */
+const PROPERTY_FIELDS = ['zone', 'ward', 'societyName', 'ownerName', 'mobileNumber', 'emailId', 'houseName', 'streetName',
+  'landmarkName', 'areaName', 'countryCode', 'stateCode', 'districtCode', 'cityCode', 'pincode', 'typeOfProperty',
+  'buildingGroup', 'usageType'];
+const PRESENT_ADDRESS = ['presentHouseName', 'presentStreetName', 'presentLandmarkName', 'presentAreaName',
+  'presentCountryCode', 'presentStateCode', 'presentDistrictCode', 'presentCityCode', 'presentPincode'];
+/** What a connection is stays as it is, whatever is done with it. */
+const CONNECTION_FIELDS = ['ulbCode', 'connectionUse', 'applicationType', 'tenementNumber', 'WdWaterSocietyDtlsBean'];
+const LICENCE_FIELDS = ['ulbCode', 'licenseType', 'dateOfBirth', 'firstName', 'middleName', 'lastName', 'mobNo', 'emailId',
+  'zone', 'ward', 'houseName', 'streetName', 'landmarkName', 'areaName', 'countryCode', 'stateCode', 'districtCode',
+  'cityCode', 'pincode', 'saveSameAsPerAdd', ...PRESENT_ADDRESS, 'wdPlumberEducationDtlsBean',
+  'wdPlumberExperienceDtlsBean', 'totalExp', 'renewDate', 'renewExpiryDate'];
+
+/** What an action leaves open besides its own remarks. */
+function lockedBy(process: Process, { title }: Action): string[] {
+  const isChangeOfUse = title.startsWith('CHANGE_OF_USE');
+  return process === 'P' ? LICENCE_FIELDS : [...PROPERTY_FIELDS, ...CONNECTION_FIELDS,
+    ...(isChangeOfUse ? [] : ['connectionSize']), ...(title.startsWith('CLOSE') ? PRESENT_ADDRESS : [])];
+}
+
+/** The rules of water, drainage and plumbers: the search that opens a form for an action, and what fields ask for. */
+@Injectable()
+export class DywaterdrainageService extends FormRules {
+  private process: Process = 'W';
+  /** What the form is for; nothing for a new application. */
+  private action?: Action;
+  /** Whether the form shows what the search has found. */
+  private isDetail = false;
+
+  override onPageLoad(form: FormGroup, page: FormPage): void {
+    super.onPageLoad(form, page);
+    const { appId, parentId } = page.applicationMenu;
+    this.process = PROCESSES[Number(parentId)] ?? this.process;
+    const position = ACTIONS[this.process].findIndex(({ searchApp }) => isSame(searchApp, page.previousAppId));
+    this.action = ACTIONS[this.process][position];
+    this.isDetail = !!this.action && !isSame(appId, page.previousAppId);
+    if (this.action) {
+      fill(form, { apptype: String(position + 1) });
+    }
+    if (this.process !== 'P') {
+      this.openConnection(form);
+    }
+    if (this.isDetail) {
+      this.openFor(form, this.action!);
+    }
+  }
+
+  private openConnection(form: FormGroup): void {
+    const applicationId = this.process === 'W' ? '1500002' : '1500003';
+    fill(form, { applicationTypeId: applicationId, applicationId });
+    if (this.process === 'W' && !this.value('propertyTax')) {
+      fill(form, { propertyTax: '0' });
+    } else if (this.process === 'D') {
+      // Drains are neither laid for a while nor taken over.
+      this.withoutOption('connectionUse', TEMPORARY_USE);
+      this.withoutOption('applicationType', OLD_CONNECTION);
+    }
+    void this.getPlumberList(form);
+  }
+
+  private withoutOption(key: string, id: string): void {
+    const record = this.page.getControlDetails(key);
+    if (record) {
+      record.removeElementsFromDD = [id];
+    }
+  }
+
+  private openFor(form: FormGroup, action: Action): void {
+    const { documents, processNameForm, savedAs, save, applicationId } = action;
+    const checklist = this.page.getControlDetails('checkListId');
+    if (checklist) {
+      checklist.processName = documents;
+    }
+    fill(form, { processNameForm: savedAs ?? processNameForm, serviceName: save, applicationId });
+    if (this.process === 'P') {
+      fill(form, { isRenewSearch: 'true' });
+    }
+    if (isSame(this.value('closeType'), NOT_CLOSED) && action.title.startsWith('CLOSE')) {
+      // Nothing chosen must not pass for a choice.
+      fill(form, { closeType: '' });
+    }
+    this.page.applicationMenu.onSaveServiceName = save;
+    this.page.disbleControl(lockedBy(this.process, action));
+  }
+
+  // --- the search for a connection or licence ---
+
+  /** The search is a chain of its own: there is nothing for the form to send. */
+  onSearch(form: FormGroup): false {
+    void this.common.waitFor(this.search(form), 'SUBMIT_REQ');
+    return false;
+  }
+
+  private async search(form: FormGroup): Promise<void> {
+    const { userId } = this.common.getUserDetails();
+    const number = String(this.value('waterConNumber') ?? '');
+    const action = this.action!;
+    const ulbCode = String(this.value('ulbCode') ?? '');
+    this.common.setUlbCode(ulbCode);
+    const connectionType = CONNECTION_TYPES[this.process];
+    fill(form, {
+      userId, langId: '1', licenseNumber: number, serviceName: action.validate, ...(connectionType ? { connectionType } : {}),
+    });
+    const page = this.page.navCtrl;
+    const answer = await this.common.ask(form.getRawValue(), { key: 'ajaxKey', loader: null, page });
+    if (answer?.resultObj === 'T') {
+      const request = loadRequest(this.process, number, action, ulbCode, this.common.getUserDetails());
+      const found = await this.common.ask(request, { loader: null, page });
+      const record = found?.resultObj?.[BEAN_OF[this.process]];
+      if (record) {
+        this.common.setUlbCode(ulbCode);
+        await this.page.openNext(this.page.applicationMenu.nextPageAppId ?? NEW_WATER_CONNECTION, { record });
+      } else if (found) {
+        void this.common.tellFailure();
+      }
+      return;
+    }
+    const refusal = answer && refusalOf(this.process, answer.resultObj);
+    if (refusal) {
+      void this.common.tell(this.text(refusal, [number]));
+    }
+  }
+
+  // --- connections ---
+
+  /** Who applies for the own house is looked up; who applies for others fills in the place. */
+  onConnectionUseSelect(): void {
+    const use = String(this.value('connectionUse') ?? '');
+    if (!use) {
+      return;
+    }
+    if (!this.isDetail) {
+      this.page[use === OWN_USE ? 'disbleControl' : 'enableControl'](PROPERTY_FIELDS);
+    }
+    const isTemporary = use === TEMPORARY_USE;
+    const tenement = this.page.getControlDetails('tenementNumber');
+    if (tenement) {
+      Object.assign(tenement, { isRequired: isTemporary ? 0 : 1, ignoreValidationChk: isTemporary ? 1 : 0 });
+    }
+    this.showPlumber(isTemporary || !this.isOldConnection);
+  }
+
+  onChangeApplicationType(): void {
+    this.showPlumber(!this.isOldConnection);
+  }
+
+  private get isOldConnection(): boolean {
+    return isSame(this.value('applicationType'), OLD_CONNECTION);
+  }
+
+  private showPlumber(isShown: boolean): void {
+    ['plumberLicId', 'plumberMobNo'].map((key) => this.page.getControlDetails(key)).forEach((record) => {
+      if (record) {
+        record.isHidden = isShown ? 0 : 1;
+      }
+    });
+  }
+
+  getTenementDetails(form: FormGroup): Promise<void> {
+    return this.lookUpProperty(PROPERTY, form, 'propertyTax');
+  }
+
+  getSocietyTenementDetails(form: FormGroup, list: string, position: number): Promise<void> {
+    return this.lookUpProperty(MEMBER, rowsOf(form, list).at(position), 'propertyTaxSoc');
+  }
+
+  private async lookUpProperty(lookUp: LookUp, group: FormGroup, dues: string): Promise<void> {
+    const tenementNumber = group.controls[lookUp.key].value;
+    if (!await this.fillFrom(lookUp, group)) {
+      return;
+    }
+    const answer = await this.ask({ serviceName: 'getPtDues', tenementNumber });
+    if (isSame(group.controls[lookUp.key].value, tenementNumber)) {
+      fill(group, { [dues]: answer?.resultObj?.DUES });
+    }
+  }
+
+  async getPlumberList(form: FormGroup): Promise<void> {
+    const ulbCode = this.value('ulbCode');
+    const request = plumberListRequest(this.value('connectionType'), ulbCode, this.common.getUserDetails());
+    const answer = await this.common.ask(request, { page: this.page.navCtrl });
+    if (!answer || !isSame(ulbCode, form.controls['ulbCode']?.value)) {
+      return;
+    }
+    const lists: Reply = answer.resultObj?.waterConnectionCustomBean ?? {};
+    [['plumberLicId', 'plumberLicList'], ['connectionSize', 'connectionSizeList']].forEach(([key, name]) => {
+      const record = this.page.getControlDetails(key);
+      if (record) {
+        record.dropDown = extractDropDownData(lists, name);
+      }
+    });
+  }
+
+  async onSearchPlumber(): Promise<void> {
+    if (this.value('plumberLicId')) {
+      await this.fillFrom(PLUMBER);
+    } else {
+      void this.common.tell(this.text('SELECT_MSG', [this.text('PLUMBER_NAME')]));
+    }
+  }
+
+  /** Kept for forms that ask the server for the wards of a zone; none of them shows the answer. */
+  async getPlumberWardList(): Promise<void> {
+    await this.ask({ serviceName: 'getPlumberWardList', sourceEle: String(this.value('zone') ?? '') });
+  }
+
+  /** What another kind of connection has asked for stays at home. */
+  sent(values: Reply): Reply {
+    if (this.process === 'P') {
+      return values;
+    }
+    const { societyName, WdWaterSocietyDtlsBean: members, tenementNumber, propertyTax, ...others } = values;
+    return { ...others, ...(isSame(this.value('connectionUse'), SOCIETY_USE)
+      ? { societyName, WdWaterSocietyDtlsBean: members } : { tenementNumber, propertyTax }) };
+  }
+
+  // --- plumbers ---
+
+  getAge(form: FormGroup): void {
+    const age = plumberAge(this.value('dateOfBirth'));
+    if (isTooYoung(age)) {
+      fill(form, { dateOfBirth: '' });
+      void this.common.tell(this.text('AGE_VALIDATION_MSG', [String(age), '18']));
+    }
+  }
+
+  getMaxExpYear(form: FormGroup): number {
+    const since = yearsSincePassing(rowsOf(form, 'wdPlumberEducationDtlsBean').getRawValue());
+    this.askFor(QualificationCertificate, since !== -1);
+    return since;
+  }
+
+  recountTotalExp(form: FormGroup): void {
+    const totalExp = totalExperience(rowsOf(form, 'wdPlumberExperienceDtlsBean').getRawValue());
+    fill(form, { totalExp });
+    this.askFor(ExperienceCertificate, Number(totalExp) > 0);
+  }
+
+  private askFor(document: string, isNeeded: boolean): void {
+    const [documents] = this.page.checklistPage;
+    documents?.[isNeeded ? 'setAttachmentVisiblewithPresentState' : 'setAttachmentHiddenwithPresentState']([document]);
+    documents?.[isNeeded ? 'setAttachmentsMandatorywithPresentState'
+      : 'setAttachmentsNonMandatorywithPresentState']([document]);
+  }
+
+  validatePlumber(form: FormGroup): boolean {
+    const since = this.getMaxExpYear(form);
+    this.recountTotalExp(form);
+    if (this.page.checklistPage[0]?.validateChecklist() === false) {
+      return false;
+    }
+    const fault = licenceFault(String(this.value('totalExp')), since);
+    if (fault) {
+      void this.common.tell(fault);
+      return false;
+    }
+    const applicationId = licenceApplication(this.value('licenseType'));
+    if (applicationId) {
+      fill(form, { applicationId, applicationType: applicationId });
+    }
+    return true;
+  }
+}

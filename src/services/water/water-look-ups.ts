@@ -1,0 +1,38 @@
+import { Reply } from '../common/http/backend';
+import { LookUp } from '../common/services/look-up';
+import { readProperty } from '../common/services/tenement-look-ups';
+
+const first = (field: string) => (found: Reply) => found[field]?.[0];
+
+/** The property that gets the connection, with who owns it. What it owes is asked after it. */
+export const PROPERTY: LookUp = {
+  key: 'tenementNumber', label: 'TENEMENT_NUMBER', service: 'getPropertyTaxDtlsByTenementNo',
+  request: (tenementNumber) => ({ tenementNumber }),
+  found: readProperty,
+  emptiesRefused: true,
+  fills: { propertyTax: () => '' },
+  offers: {
+    countryCode: 'Country', stateCode: 'State', districtCode: 'District', cityCode: 'City', zone: 'Zone', ward: 'Ward',
+    houseName: 'Apartment_Building_ShopNo', streetName: 'StreetName', landmarkName: 'Landmark', areaName: 'Area',
+    pincode: 'PropertyPinCode', typeOfProperty: first('PropertyType'), buildingGroup: first('BuildingGroup'),
+    usageType: first('BuildingType'), ownerName: 'OwnerName', mobileNumber: 'MobileNo', emailId: 'CurrentOwnerEmailId',
+  },
+};
+
+/** The same for a member of a housing society: one row. */
+export const MEMBER: LookUp = {
+  ...PROPERTY,
+  key: 'tenementNumberSoc',
+  fills: { propertyTaxSoc: () => '' },
+  offers: {
+    mobileNumberSoc: 'MobileNo', ownerNameSoc: 'OwnerName', emailIdSoc: 'CurrentOwnerEmailId',
+    blockNumberSoc: 'Apartment_Building_ShopNo',
+  },
+};
+
+/** The mobile number of the plumber who will do the work. */
+export const PLUMBER: LookUp = {
+  key: 'plumberLicId', label: 'PLUMBER_NAME', service: 'getPlumberMobileNumberPortalApp',
+  request: (plumberLicId) => ({ plumberLicId }),
+  fills: { plumberMobNo: 'plumberMobileNumber' },
+};
