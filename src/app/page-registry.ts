@@ -135,6 +135,14 @@ export const PAGES: PageEntry[] = [
   ...['New', 'Renew', 'Duplicate', 'Modify', 'Cancel'].map((action) => byMetadata(
     `${action}LicencePage`, `${action.toLowerCase()}licence`, () => import('../pages/shops/licence-actions.page'))),
 
+  // water and drainage
+  page('WaterMenuPage', () => import('../pages/water/water-menus.page')),
+  byMetadata('waterConnectionMenuPage', 'waterconnectionmenu', () => import('../pages/water/water-menus.page')),
+  byMetadata('drainageconnectionMenuPage', 'drainageconnectionmenu', () => import('../pages/water/water-menus.page')),
+  byMetadata('plumberConnectioMenuPage', 'plumberconnectionmenu', () => import('../pages/water/water-menus.page')),
+  page('searchConnectionPage', () => import('../pages/water/search-connection.page')),
+  page('PlumberLicensePage', () => import('../pages/water/plumber-license.page')),
+
   // halls
   page('hallbookingMenuPage', () => import('../pages/halls/hallbooking-menu.page')),
   page('HallBookingRegPage', () => import('../pages/halls/hall-booking-reg.page')),

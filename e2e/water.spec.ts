@@ -1,0 +1,112 @@
+import { Locator, Page } from '@playwright/test';
+import { checkScreen, expect, openByAddress, test } from './app';
+import { attachDocuments, choose, ok } from './forms';
+
+const next = (screen: Locator) => screen.getByRole('button', { name: 'Next' }).click();
+
+async function say(page: Page, text: string | RegExp): Promise<void> {
+  await expect(page.locator('ion-alert').last()).toContainText(text);
+  await page.locator(ok).last().click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+}
+
+test('a plumber applies for a licence by hand, with proof of what was learnt and done', async ({ page, sandbox }) => {
+  const menu = await openByAddress(page, sandbox, 'plumberconnectionmenu', 'page-plumberconnectionmenu');
+  await menu.getByRole('button', { name: 'Plumber License', exact: true }).click();
+  const screen = page.locator('page-plumberlicense');
+  const slide = screen.locator('section:not([hidden])');
+  await choose(page, 'License Type', 'Drainage plumber', screen);
+  const birth = slide.getByLabel('Date of Birth');
+  await birth.fill(`${new Date().getFullYear() + 30}-01-01`);
+  await birth.blur();
+  await say(page, 'Your Age is 0 years, It must be above 18 years');
+  await expect(birth).toHaveValue('');
+  await birth.fill('1990-05-04');
+  await slide.getByLabel('First Name').fill('Asha');
+  await slide.getByLabel('Last Name').fill('Verma');
+  await choose(page, 'Zone', 'East Zone', screen);
+  await choose(page, 'Ward', 'Ward 1', screen);
+  await checkScreen(page);
+  await next(screen);
+  await slide.getByLabel('Building / Apartment Number').fill('12 Lake View');
+  await slide.getByLabel('Street Name').fill('Station Road');
+  await slide.getByLabel('Area Name').fill('Old Town');
+  await expect(slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await slide.getByLabel('Pincode').fill('390046');
+  await next(screen);
+  await slide.getByLabel('Same as Above').check();
+  await expect(slide.getByLabel('Street Name')).toHaveValue('Station Road');
+  await next(screen);
+  await choose(page, 'Other Qualifications', 'ITI plumber course', screen);
+  await slide.getByLabel('Institute Name').fill('Town School');
+  await choose(page, 'Year of Course Completion', String(new Date().getFullYear() - 3), screen);
+  await next(screen);
+  await slide.getByLabel('Name of Institute or Organisation').fill('Town Builders');
+  await slide.getByLabel('Years of Experience').fill('3.5');
+  await slide.getByLabel('Years of Experience').blur();
+  await expect(slide.getByLabel('Total Experience')).toHaveValue('3.5');
+  await next(screen);
+  await expect(slide.locator('.document:has(.field-mark)')).toHaveCount(2);
+  await attachDocuments(page, screen);
+  const submit = screen.getByRole('button', { name: 'Submit' });
+  await submit.click();
+  await say(page, 'Your education and experience do not match');
+  await screen.getByRole('button', { name: 'Back' }).last().click();
+  await slide.getByLabel('Years of Experience').fill('3');
+  await next(screen);
+  sandbox.switch({ serviceName: 'handleSavePlumberLicenseRequest', mode: 'refuse', errorMsg: '<b>Closed</b> today', times: 1 });
+  await submit.click();
+  await page.locator(ok).last().click();
+  await say(page, 'Closed today');
+  await submit.click();
+  await page.locator(ok).last().click();
+  await say(page, 'register number is PL46');
+  const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'handleSavePlumberLicenseRequest')!;
+  expect(sent).toMatchObject({
+    langId: '1', loggedinPostCode: '10', applicationId: '1500013', isRenewSearch: 'false', isCancelSearch: 'false',
+    plumberLicenseBean: {
+      renewDate: null, renewExpiryDate: null, plumberLicId: '0', applicationType: '1500013', cityCode: '301046',
+      presentStreetName: 'Station Road', totalExp: '3', checkListId: sent['checkListId'],
+      wdPlumberEducationDtlsBean: [{ educationId: '0', operationFlag: 'A', applicantQualificationList: '1500312' }],
+      wdPlumberExperienceDtlsBean: [{ experienceId: '0', operationFlag: 'A', yearsOfExp: '3' }],
+    },
+  });
+});
+
+test('a plumber renews a licence by hand and keeps the own address', async ({ page, sandbox }) => {
+  const menu = await openByAddress(page, sandbox, 'plumberconnectionmenu', 'page-plumberconnectionmenu');
+  await menu.getByRole('button', { name: 'Renew Plumber License' }).click();
+  const search = page.locator('page-searchconnection');
+  const find = async (number: string) => {
+    await search.getByLabel('Consumer Number').fill(number);
+    await search.getByLabel('Consumer Number').press('Enter');
+  };
+  await find('PL2');
+  await expect(page.locator('ion-toast')).toContainText('A cancellation request');
+  await find('PL4');
+  await expect(page.locator('ion-toast')).toContainText('For Consumer number PL4,');
+  await checkScreen(page);
+  await find('PL1');
+  const screen = page.locator('page-plumberlicense');
+  const slide = screen.locator('section:not([hidden])');
+  await expect(slide.getByLabel('First Name')).toBeDisabled();
+  await next(screen);
+  await expect(slide.getByRole('button', { name: 'City' })).toContainText('Sorvanganj');
+  for (let i = 0; i < 3; i++) {
+    await next(screen);
+  }
+  await expect(slide.getByLabel('Valid Till')).toHaveValue('2029-12-31');
+  await next(screen);
+  await attachDocuments(page, screen);
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).last().click();
+  await say(page, 'register number is PL46');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'getRenewPlumLicValidationPortalApp'))
+    .not.toHaveProperty('connectionType');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveRenewPlumberLicensePortalApp')).toMatchObject({
+    processNameForm: 'RenewPlumberLicenseRegistration', applicationId: '1500001', isRenewSearch: 'true',
+    plumberLicenseBean: { cityCode: '301047', emailId: 'citizen1@example.com', renewDate: '2027-01-01', plumberLicId: '1551' },
+  });
+  await find('PL1');
+  await expect(page.locator('ion-toast')).toContainText('A renewal request');
+});

@@ -1,0 +1,104 @@
+import { Directive, OnInit, ViewChild } from '@angular/core';
+import { FormControl } from '@angular/forms';
+import { isSame } from '../../common/util/metadata-text';
+import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
+import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
+import { DropDown } from '../../model/common/drop-down';
+import { Reply } from '../../services/common/http/backend';
+import { isBlank } from '../../services/common/services/form-values';
+import { PINCODE, needed, text } from '../common/wizard/fields';
+import { fieldsOf, sentFields } from '../common/wizard/form-rows';
+import { WizardPage } from '../common/wizard/wizard-page';
+
+const PERMANENT: AddressNames = {
+  house: 'houseName', street: 'streetName', landmark: 'landmarkName', area: 'areaName', country: 'countryCode',
+  state: 'stateCode', district: 'districtCode', city: 'cityCode', pincode: 'pincode',
+};
+const PRESENT: AddressNames = {
+  house: 'presentHouseName', street: 'presentStreetName', landmark: 'presentLandmarkName', area: 'presentAreaName',
+  country: 'presentCountryCode', state: 'presentStateCode', district: 'presentDistrictCode', city: 'presentCityCode',
+  pincode: 'presentPincode',
+};
+/** The present address beside the permanent one, field by field. */
+export const SAME_AS_ABOVE = (Object.keys(PRESENT) as (keyof AddressNames)[])
+  .map((line): [string, string] => [PRESENT[line]!, PERMANENT[line]!]);
+
+/** Controls of both addresses. */
+export function addressControls(): Record<string, FormControl> {
+  return Object.fromEntries([PERMANENT, PRESENT].flatMap((names) => [
+    ...[names.house, names.street, names.area, names.district, names.city].map((name) => [name, needed()]),
+    [names.landmark!, text()], [names.country, needed(HOME_COUNTRY)], [names.state, needed(HOME_STATE)],
+    [names.pincode, needed('', PINCODE)],
+  ]));
+}
+
+/** What the forms of the department share: how they open for an action, both addresses, the record that they save. */
+@Directive()
+export abstract class WaterFormPage extends WizardPage implements OnInit {
+  protected readonly userDetails = this.common.getUserDetails();
+  @ViewChild('permanent') private readonly permanent?: AddressFields;
+  @ViewChild('present') protected readonly present?: AddressFields;
+
+  // What the search hands over beside the record that it has found.
+  processNameForm?: string;
+  /** 0 for a new application, else the number of the action. */
+  appType: string | number = 0;
+  title = '';
+  serviceName?: string;
+  applicationId?: string;
+
+  protected override readonly failureTitle = 'Error';
+  protected readonly addresses = { permanent: PERMANENT, present: PRESENT };
+  protected readonly addressLabels = {
+    house: 'BUILDING_APARTMENT_NUMBER', street: 'STREET_NAME', landmark: 'LANDMARK_NAME', area: 'AREA_NAME',
+  };
+  /** The options of the lists, by the fields' names. */
+  readonly lists: Record<string, DropDown[]> = {};
+
+  protected get langId(): string {
+    return this.userDetails.langId ?? LANG_ID;
+  }
+
+  get isNew(): boolean {
+    return Number(this.appType) === 0;
+  }
+
+  protected value(name: string): unknown {
+    return this.form.controls[name].value;
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    this.take('ulbCode', this.common.getulbFromDB(this.langId));
+  }
+
+  protected take(field: string, list: Promise<DropDown[]>): void {
+    void list.then((options) => (this.lists[field] = options));
+  }
+
+  /** The permanent address is taken to be where the municipality is. One whose place is not known changes nothing. */
+  async fillFromUlb(): Promise<void> {
+    const ulbCode = this.value('ulbCode');
+    const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(String(ulbCode ?? ''));
+    if (isBlank(cityId) || !isSame(ulbCode, this.value('ulbCode'))) {
+      return;
+    }
+    this.form.patchValue({
+      countryCode: String(countryId), stateCode: String(stateId), districtCode: String(distictId),
+      cityCode: String(cityId),
+    });
+    await this.permanent?.place.refresh();
+  }
+
+  /** Levels of a place that have nothing to choose from. */
+  protected unneededPlaces(): string[] {
+    return [this.permanent, this.present].flatMap((address) => address?.place.unneeded() ?? []);
+  }
+
+  /** Writes what stands in the form into the record, which goes out whole. */
+  protected fillRecord<T extends Reply>(record: T, checkListId?: string): T {
+    return Object.assign(record, sentFields(fieldsOf(this.form), record), {
+      ulbCode: String(this.value('ulbCode')), langId: '1', userId: this.userDetails.userId, receivedFrom: '3', checkListId,
+    });
+  }
+}

@@ -1,0 +1,90 @@
+import { Directive, Injectable, inject } from '@angular/core';
+import { Observable } from 'rxjs';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { LoginResponse } from '../../model/login/login-response';
+import { PlumberLicenseBean, Validation, WaterConnectionBean, searchConnection } from '../../model/water/water';
+import { Backend, Reply } from '../common/http/backend';
+import { read } from '../common/http/read-reply';
+import { extractDropDownData } from '../common/services/option-lists';
+import { BEAN_OF, Process } from './actions';
+
+/** How a request ended: `result` is "1" only when the server did what was asked. */
+export interface Outcome {
+  result?: string;
+  errorMsg?: string;
+}
+
+/**
+ * What the requests of hand-written pages share. Each gives one value: what was answered, or only the server's reason,
+ * or nothing when no usable reply came.
+ */
+@Directive()
+abstract class WaterRequests {
+  private readonly backend = inject(Backend);
+
+  protected post<T extends object>(
+    request: object, operation: string, answerIn: (reply: Reply) => T,
+  ): Observable<T | Outcome | undefined> {
+    return this.backend.post(undefined, request).pipe(read(operation, (reply) => (String(reply['Result']) === '1'
+      ? Object.assign(answerIn(reply), { result: '1' }) : { result: reply['Result'], errorMsg: reply['errorMsg'] })));
+  }
+
+  /** Files an application as its record says. */
+  protected save<T extends WaterConnectionBean | PlumberLicenseBean>(
+    process: Process, record: T, { userId, userName }: LoginResponse, more: Reply = {},
+  ): Observable<T | Outcome | undefined> {
+    const { serviceName, ulbCode, processNameForm, checkListId, applicationId } = record;
+    return this.post({
+      [BEAN_OF[process]]: record, serviceName, ulbCode, processNameForm, langId: '1', userId,
+      requestIdentifire: REQUEST_IDENTIFIER, userName, checkListId, applicationId, loggedinPostCode: '10',
+      receivedFrom: '3', loggedInLocationCode: '1', ...more,
+    }, 'onSubmit', (reply): T => reply[BEAN_OF[process]]);
+  }
+}
+
+/** Finds the connection or licence that an action is for. */
+@Injectable({ providedIn: 'root' })
+export class SearchConnectionService extends WaterRequests {
+  /** Whether a number may go on to the action that `serviceName` stands for. */
+  validateConnection(search: searchConnection): Observable<Validation | undefined> {
+    return this.post(search, 'onSubmit', (reply) => ({ proceed: String(reply['ajaxKey']) }));
+  }
+
+  /** The record as the server keeps it, a connection with the plumbers of its municipality. */
+  searchConnection(
+    request: Reply, process: Process,
+  ): Observable<WaterConnectionBean | PlumberLicenseBean | Outcome | undefined> {
+    return this.post(request, 'onSubmit', (reply): WaterConnectionBean | PlumberLicenseBean =>
+      Object.assign(reply[BEAN_OF[process]], process === 'P' ? {} : { plumberLicList: plumbersIn(reply) }));
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class WaterConnectionService extends WaterRequests {
+  /** The number of what was filed is in `applicationNumber`. */
+  onSubmit(record: WaterConnectionBean, user: LoginResponse): Observable<WaterConnectionBean | Outcome | undefined> {
+    return this.save('W', record, user);
+  }
+
+  loadPlumberList(request: object): Observable<Pick<WaterConnectionBean, 'plumberLicList'> & Outcome | undefined> {
+    return this.post(request, 'loadPlumberList', (reply) => ({ plumberLicList: plumbersIn(reply) }));
+  }
+
+  getPlumberMobileNum(request: object): Observable<{ plumberMobNo?: string } & Outcome | undefined> {
+    return this.post(request, 'getPlumberMobileNum', (reply) => ({ plumberMobNo: reply['plumberMobileNumber'] }));
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class PlumberLicenseService extends WaterRequests {
+  /** The number of what was filed is in `applicationNumber`. */
+  onSubmit(record: PlumberLicenseBean, user: LoginResponse): Observable<PlumberLicenseBean | Outcome | undefined> {
+    const { isRenewSearch, isCancelSearch } = record;
+    return this.save('P', record, user, { isRenewSearch, isCancelSearch });
+  }
+}
+
+/** A reply without the part that holds the list can't be used; a part without the list knows no plumbers. */
+function plumbersIn({ waterConnectionCustomBean }: Reply) {
+  return extractDropDownData(waterConnectionCustomBean.plumberLicList);
+}
