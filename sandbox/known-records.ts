@@ -1,5 +1,6 @@
 import { Fields } from './answers';
 import { inDays, isoDay } from './hall-calendar';
+import { PERMISSIONS } from './known-permissions';
 import { PROFESSIONALS } from './known-professionals';
 import { CONNECTIONS, PLUMBERS } from './known-water';
 
@@ -142,5 +143,6 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
   professional: PROFESSIONALS,
   connection: CONNECTIONS,
   plumber: PLUMBERS,
+  buildingPermission: PERMISSIONS,
   developmentPermission: { ZELP1: { ulbCode: '46' } },
 };

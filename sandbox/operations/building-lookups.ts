@@ -26,10 +26,13 @@ function placesOfAuthority(parent: unknown, name: string): Fields[] {
   return [2, 1].map((n) => ({ columnId: `${parent as string}${n}`, columnName: `${name} ${n}` }));
 }
 
+export function zonesOf(ulbCode: unknown, authorityCode: unknown, langId: unknown): Fields[] {
+  return Number(authorityCode) > 0 ? placesOfAuthority(authorityCode, 'Zone') : placesUnder(ulbCode, langId).reverse();
+}
+
 export const buildingLookUps: Operations = {
-  handleGetZoneForUlb: ({ ulbCode, authorityCode, langId }) => done({
-    zoneList: Number(authorityCode) > 0 ? placesOfAuthority(authorityCode, 'Zone') : placesUnder(ulbCode, langId).reverse(),
-  }),
+  handleGetZoneForUlb: ({ ulbCode, authorityCode, langId }) =>
+    done({ zoneList: zonesOf(ulbCode, authorityCode, langId) }),
 
   getWardListByZoneForMobileApp: ({ ulbCode, zone, langId }) => done({
     wardList: String(ulbCode) === '201' && zone ? placesOfAuthority(zone, 'Ward') : placesUnder(zone, langId),

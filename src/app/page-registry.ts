@@ -128,6 +128,10 @@ export const PAGES: PageEntry[] = [
   page('licensedetailsPage', () => import('../pages/building/license-details.page')),
   page('SurrenderLicensesearchPage', () => import('../pages/building/surrender-license-search.page')),
   page('surrenderlicenseformPage', () => import('../pages/building/surrender-license-form.page')),
+  byMetadata('ApplyBuildingUsePermissionPage', 'applybuildingusepermission',
+    () => import('../pages/building/use-certificate.page')),
+  byMetadata('ApplyBuildingProgressPage', 'applybuildingprogress', () => import('../pages/building/progress-entry.page')),
+  page('BuildingPlanPage', () => import('../pages/building/building-plan.page')),
 
   // shops and establishments
   page('LicenceMenuPage', () => import('../pages/shops/licence-menu.page')),

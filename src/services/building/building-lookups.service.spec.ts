@@ -17,7 +17,6 @@ describe('the look-ups of building permission', () => {
         return answer;
       },
       tell: (text: string) => told.push(text),
-      translateKey: (key: string, [word]: string[]) => `${key} ${word}`,
     } }] }).inject(BuildingLookUps);
   }
 
@@ -44,15 +43,5 @@ describe('the look-ups of building permission', () => {
   ])('give no villages after %s', async (_, reply, expected, words) => {
     expect(await lookUps(reply).villages('301046')).toEqual(expected);
     expect(told).toEqual(words);
-  });
-
-  it('call a licence invalid that nobody holds, whatever the server says', async () => {
-    const service = lookUps(success({ erName: 'Asha Verma' }));
-    expect(await service.licenceHolder('architect', 'BL1', { ulbCode: '46' })).toBe('Asha Verma');
-    answer = success({ erName: '' });
-    expect(await service.licenceHolder('architect', 'BL9', { ulbCode: '46' })).toBeUndefined();
-    answer = { result: '-1', errorMsg: 'No' };
-    expect(await service.licenceHolder('architect', 'BL9', { ulbCode: '46' })).toBeUndefined();
-    expect(told).toEqual(['INVALID_LICENSE BL9', 'INVALID_LICENSE BL9']);
   });
 });

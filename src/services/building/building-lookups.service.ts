@@ -16,9 +16,6 @@ export interface Grantor {
   authorityCode?: unknown;
 }
 
-/** The kinds of professionals whose names can be asked for by the number of their licence. */
-export type LicenceHolder = 'architect' | 'designer' | 'clerkOfWork' | 'developer' | 'fireProtConsultant' | 'partPlan';
-
 export function isForUlb({ applicationFor }: Grantor): boolean {
   return (applicationFor ?? 'ULB') === 'ULB';
 }
@@ -55,21 +52,6 @@ export class BuildingLookUps {
       serviceName: 'getVillageListForMobileApp', ulbCode: this.common.getUserDetails().ulbCode, talukaId: city,
       villageTxt: '',
     });
-  }
-
-  /** The name of the professional who holds this licence. */
-  licenceHolder(type: LicenceHolder, licenseNumber: unknown, grantor: Grantor): Promise<string | undefined> {
-    return this.holderIn({ type, licenseNumber, ulbCode: ulbCodeOf(grantor) }, licenseNumber);
-  }
-
-  /** The same for a request that names the licence in its own way. */
-  async holderIn(request: Reply, licenseNumber: unknown): Promise<string | undefined> {
-    const answer = await this.ask({ ...request, serviceName: 'handleGetErNameFromLicense' });
-    const name = answer?.resultObj?.['erName'];
-    if (answer && !name) {
-      void this.common.tell(this.common.translateKey('INVALID_LICENSE', [licenseNumber]));
-    }
-    return name || undefined;
   }
 
   private async list(key: string, request: Reply): Promise<DropDown[] | undefined> {

@@ -35,6 +35,8 @@ export interface LookUp {
   refusal?: (found: Reply) => string | undefined;
   /** Key of the text that says why nothing can be filled; the form may be sent all the same. */
   unfit?: (found: Reply) => string | undefined;
+  /** Key of the text that names the refused value, in the place of the server's words. */
+  refusedAs?: string;
   /** A refused value is taken out of its field. Otherwise it stays, and the form can't be sent with it. */
   emptiesRefused?: boolean;
 }
@@ -96,7 +98,8 @@ export async function runLookUp(
     Object.assign(state, { value: '', lacking: undefined });
   }
   if (refusal || unfit) {
-    void common.tell((refusal || unfit)!);
+    const ownWords = refusal && lookUp.refusedAs;
+    void common.tell(ownWords ? common.translateKey(ownWords, [value]) : (refusal || unfit)!);
   } else if (found) {
     fill(lookUp, group, found);
     return found;

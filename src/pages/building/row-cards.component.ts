@@ -1,0 +1,47 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+
+/**
+ * Rows that were added or loaded, such as blocks and floors, one card each:
+ * `<app-row-cards [rows]="blocks" [lines]="[['noOfFloors', 'NUMBER_OF_FLOORS']]" (remove)="...">`
+ */
+@Component({
+  selector: 'app-row-cards',
+  imports: [TranslatePipe],
+  template: `
+    @for (row of rows; track row; let i = $index) {
+      <div class="row">
+        <dl>
+          @for (line of lines; track line[0]) {
+            <div><dt>{{ line[1] | translate }} :</dt> <dd>{{ shown(row, line[0]) }}</dd></div>
+          }
+        </dl>
+        @if (!locked) {
+          <button type="button" (click)="remove.emit(i)" [attr.aria-label]="('REMOVE' | translate) + ' ' + (i + 1)">
+            {{ 'REMOVE' | translate }}</button>
+        }
+      </div>
+    }
+  `,
+  styles: `
+    .row { border: 1px solid #cdd6df; border-radius: 8px; padding: 10px 12px; margin-bottom: 12px }
+    dl, dd { margin: 0 }
+    dl div { display: flex; justify-content: space-between; gap: 12px; padding: 3px 0 }
+    dt { color: var(--app-quiet-ink) }
+    dd { flex: 0 0 auto; max-width: 55%; font-weight: 600; text-align: end; overflow-wrap: anywhere }
+    button { display: block; margin-inline-start: auto; min-height: 44px; padding: 0 8px; border: 0; background: none;
+      color: var(--app-wrong); font: inherit; font-weight: 600 }
+  `,
+})
+export class RowCards {
+  @Input({ required: true }) rows: object[] = [];
+  /** Each line: a field of the row, and the key of its label. */
+  @Input({ required: true }) lines: [string, string][] = [];
+  /** Only shown. */
+  @Input() locked = false;
+  @Output() readonly remove = new EventEmitter<number>();
+
+  protected shown(row: object, field: string): unknown {
+    return (row as Record<string, unknown>)[field];
+  }
+}
