@@ -163,6 +163,18 @@ describe('departments', () => {
     expect([await codeFor(close, 'WC1'), await codeFor(reopen, 'WC1')]).toEqual(['1', 'T']);
   });
 
+  it('takes an application about a property only in lists, with documents that it has received', async () => {
+    const { checkListId } = await ask('SAVE_MOBILE_CHECKLIST', {
+      fileName: 'proof.pdf', fileContent: lzString.compressToUTF16('JVBERg=='), checkListDocumentId: '1400001',
+    });
+    const lists = { requestCategory: ['140211051'], ulbCode: ['46'], proofOfIdentity: [checkListId] };
+    const file = (more: Fields) => ask('processPTaxRequest', { elementCode: '1400016', paramMap: { ...lists, ...more } });
+    expect(await file({})).toMatchObject({ Result: '1', wfRefNo: expect.stringMatching(/^PT/) });
+    expect(await file({ remarks: 'Sold' })).toMatchObject({ errorMsg: 'remarks is not a list' });
+    expect(await file({ requestCategory: ['140211043'] })).toMatchObject({ errorMsg: 'This category is not known' });
+    expect(await file({ dateOfBirth: ['1'] })).toMatchObject({ errorMsg: expect.stringContaining('never received') });
+  });
+
   it('lists marriages of the asked period only', async () => {
     const search = async (tomarriageDate: string) => (await ask('handleSearchPortalMarriageRegRequest', {
       MarriageRegistrationBean: { ulbCode: HOME_ULB, frommarriageDate: '2026-01-01', tomarriageDate },

@@ -15,6 +15,7 @@ import { marriage } from './marriage';
 import { payments } from './payments';
 import { professionalTax } from './professional-tax';
 import { propertyRegister } from './property-register';
+import { propertyTax } from './property-tax';
 import { shops } from './shops';
 import { water } from './water';
 
@@ -35,6 +36,7 @@ export const operations: Operations = {
   ...payments,
   ...professionalTax,
   ...propertyRegister,
+  ...propertyTax,
   ...shops,
   ...water,
 };

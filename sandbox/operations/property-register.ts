@@ -1,5 +1,6 @@
 import { Fields, done, refuse } from '../answers';
 import { Operations } from '../operation';
+import { HOME_ULB } from '../state';
 
 interface Property {
   owner: string;
@@ -25,7 +26,8 @@ const PROPERTIES: Record<string, Property> = {
 };
 
 function property(request: Fields): Property {
-  return PROPERTIES[String(request['tenementNumber']).trim()] ?? refuse('No property has this tenement number');
+  const found = String(request['ulbCode']) === HOME_ULB && PROPERTIES[String(request['tenementNumber']).trim()];
+  return found || refuse('No property has this tenement number');
 }
 
 /** The same address for the property and for letters to its owner. */

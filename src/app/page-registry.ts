@@ -57,6 +57,13 @@ export const PAGES: PageEntry[] = [
   // applications of the local database
   page('DynamicFormComponent', () => import('../pages/dynamicform/dynamic-form.page')),
 
+  // property tax
+  page('PropertyTaxMenuPage', () => import('../pages/property-tax/property-tax-menu.page')),
+  byMetadata('RequestRegistrationPage', 'requestregistration',
+    () => import('../pages/property-tax/request-registration.page')),
+  byMetadata('ComplaintRegistrationPage', 'complaintregistration',
+    () => import('../pages/property-tax/complaint-registration.page')),
+
   // payments
   page('MakePaymentPage', () => import('../pages/payments/make-payment.page')),
   page('PropertyTaxPaymentPage', () => import('../pages/payments/property-tax-payment.page')),

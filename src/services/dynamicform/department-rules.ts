@@ -49,6 +49,7 @@ export interface DepartmentRules {
 
 /** One line a module of the local database; a module without one has no rules of its own. */
 const RULES: Record<number, () => Promise<Type<DepartmentRules>>> = {
+  1: () => import('./modules/dypropertytax.service').then((m) => m.DyPropertyTaxService),
   2: () => import('./modules/dycomplaint.service').then((m) => m.DyComplaintService),
   3: () => import('./modules/dymarriage.service').then((m) => m.DyMarriageService),
   4: () => import('./modules/dyshopsandest.service').then((m) => m.DyShopsandEstService),

@@ -41,8 +41,8 @@ const APPLICATIONS = `
 27 | Marriage Registration | विवाह पंजीकरण | module 3; save saveMarriageRegistrationApp; ulb ulbCode; reply ackReceiptNo; check setGeoLoc; service-type 0
 28 | Marriage Search | विवाह खोजें | module 3; order 2; save handleSearchPortalMarriageRegRequest; bean MarriageRegistrationBean; ulb ulbCode; reply marriageRegCustomBean.marriageRegistrationBeanList; next 29; check CompareTwoDate; service-type 0
 29 | Marriage Search Details | विवाह खोज का विवरण | searchlist; button 0; service-type 0
-30 | Request Registration | अनुरोध पंजीकरण | module 1; inactive; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
-31 | Complaint Registration | शिकायत पंजीकरण | module 1; order 2; inactive; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
+30 | Request Registration | अनुरोध पंजीकरण | module 1; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
+31 | Complaint Registration | शिकायत पंजीकरण | module 1; order 2; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
 32 | Shops and Establishment New License Registration | दुकान और प्रतिष्ठान के नए लाइसेंस का पंजीकरण | module 4; save saveNewShopsAndEstRegMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateLicense
 35 | Modify License Registration | लाइसेंस पंजीकरण बदलें | module 4; order 4; save handleLoadNewModShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32
 36 | Cancel License Registration | लाइसेंस पंजीकरण रद्द करें | module 4; order 5; save handleLoadCancelShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32

@@ -176,8 +176,12 @@ export const PROPERTY_TAX: Department = {
   copies: `
 2 | postalApartmentorBuildingnumberorShopnumber;postalStreetname;postalLandmark;postalArea;postalCountry;postalState;postalDistrict;postalCity;postalPinCode | apartmentOrBuildingnumberOrShopnumber;streetName;landmark;area;country;state;district;city;propertyPinCode
 `,
-  found: '72',
-  foundAs: { 72: ['Property Tax', 'संपत्ति कर'] },
+  found: '72 30 31',
+  foundAs: {
+    72: ['Property Tax', 'संपत्ति कर'],
+    30: ['Property Tax - Request Registration', 'संपत्ति कर - अनुरोध पंजीकरण'],
+    31: ['Property Tax - Complaint Registration', 'संपत्ति कर - शिकायत पंजीकरण'],
+  },
   documents: `
 @ proofOfIdentity
 1400001 | Aadhaar card | आधार कार्ड

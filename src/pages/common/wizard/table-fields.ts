@@ -40,9 +40,9 @@ export interface TableField {
 }
 
 /** The controls of a form, by name. */
-export function controlsOf(fields: TableField[]): Record<string, FormControl> {
+export function controlsOf(fields: TableField[], value: '' | null = ''): Record<string, FormControl> {
   return Object.fromEntries(fields.map(({ name, check, isNeeded, isShown, accepted }) => [name, new FormControl(
-    { value: '', disabled: !!isShown }, [
+    { value, disabled: !!isShown }, [
       ...(isNeeded ? [Validators.required] : []), ...(check ? CHECKS[check] : []),
       ...(accepted ? [Validators.maxLength(accepted)] : []),
     ])]));

@@ -1,0 +1,168 @@
+import { Directive, OnInit, QueryList, ViewChild, ViewChildren } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { toShownDay } from '../../common/util/days';
+import { isSame } from '../../common/util/metadata-text';
+import { PlaceNames } from '../../components/place/place-fields.component';
+import { LANG_ID } from '../../config/common/common.config';
+import { DocumentProcess, PROPERTY_LISTS } from '../../config/module/property-tax/propertytax.config';
+import { DropDown } from '../../model/common/drop-down';
+import { isBlank } from '../../services/common/services/form-values';
+import {
+  CategoryHost, PropertyForm, applyCategory, askForDocuments, documentChain, hiddenParts,
+} from '../../services/property-tax/property-forms';
+import { propertyRequest } from '../../services/property-tax/property-request';
+import { TENEMENT } from '../../services/property-tax/tenement';
+import { ChecklistPage } from '../common/checklist/checklist.page';
+import { TableForm } from '../common/wizard/table-fields.component';
+import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
+import { AddressCard } from './address-card.component';
+import { DocumentLists } from './document-lists.component';
+import { APPLICANT, POSTAL_ADDRESS } from './property-fields';
+
+/** What requests and complaints about a property have in common: its place, its category and the documents for that. */
+@Directive()
+export abstract class PropertyWizard extends WizardPage implements TableForm, CategoryHost, OnInit {
+  @ViewChild(DocumentLists) private readonly documents?: DocumentLists;
+  @ViewChildren(AddressCard) private readonly addresses?: QueryList<AddressCard>;
+
+  abstract readonly kind: PropertyForm;
+  /** The field that says when the form was opened. */
+  protected abstract readonly dateKey: string;
+  /** The places that are the municipality's until something else is known. */
+  protected readonly places: PlaceNames[] = [POSTAL_ADDRESS.place];
+  protected override readonly failureTitle = 'Error';
+
+  protected readonly applicant = APPLICANT;
+  protected readonly postal = POSTAL_ADDRESS;
+  readonly lists: Record<string, DropDown[]> = {};
+  /** The documents will be handed in at a centre. */
+  isAtCentre = false;
+  private checklistIds?: Record<string, string | undefined>;
+
+  get checklistPage(): ChecklistPage[] {
+    return this.documents?.all.toArray() ?? [];
+  }
+
+  private get langId(): string {
+    return this.common.getUserDetails().langId ?? LANG_ID;
+  }
+
+  protected value(name: string): unknown {
+    return this.form.controls[name].value;
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    this.form.patchValue({
+      ulbCode: this.common.getUserDetails().ulbCode, [this.dateKey]: toShownDay(new Date()),
+    });
+    this.take('ulbCode', this.common.getulbFromDB(this.langId));
+    void this.showMunicipality();
+  }
+
+  /** Shows a list in the field when it comes. */
+  protected take(field: string, list: Promise<DropDown[]>): void {
+    void list.then((options) => (this.lists[field] = options));
+  }
+
+  protected takeOwn(field: string, parent: string): void {
+    this.take(field, this.common.getDropDownFromDBFromParentId(this.langId, PROPERTY_LISTS.code, parent));
+  }
+
+  // --- what follows from an answer ---
+
+  onAnswer(field: string): void {
+    switch (field) {
+      case 'ulbCode': return void this.onSelectULB();
+      case 'tenementNumber': return void this.getDetailsFromTenementNumber();
+      case this.kind.categoryKey: return applyCategory(this.kind, this, this.isAtCentre);
+    }
+  }
+
+  setDocSelected(isAtCentre: boolean): void {
+    this.isAtCentre = isAtCentre;
+    askForDocuments(this.kind, this, isAtCentre);
+  }
+
+  enableControl(names: string[]): void {
+    this.common.setEnableFormControl(this.form, names);
+  }
+
+  disbleControl(names: string[]): void {
+    this.common.setDisableFormControl(this.form, names);
+  }
+
+  // --- where the property is ---
+
+  private async onSelectULB(): Promise<void> {
+    await this.showMunicipality();
+    await this.getDetailsFromTenementNumber();
+  }
+
+  /** Puts these places where the municipality is. */
+  protected async showMunicipality(places = this.places): Promise<void> {
+    const ulbCode = this.value('ulbCode') as string;
+    const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(ulbCode);
+    if (isSame(ulbCode, this.value('ulbCode'))) {
+      places.forEach(({ country, state, district, city }) => this.form.patchValue({
+        [country]: text(countryId), [state]: text(stateId), [district]: text(distictId), [city]: text(cityId),
+      }));
+      this.refreshPlaces();
+    }
+  }
+
+  protected refreshPlaces(): void {
+    this.addresses?.forEach(({ place }) => void place.refresh());
+  }
+
+  /** A property that the register does not know yet has no number to ask for. */
+  private async getDetailsFromTenementNumber(): Promise<void> {
+    if (this.form.controls['tenementNumber'].disabled) {
+      return;
+    }
+    await this.lookUp(TENEMENT);
+    // What belonged to another number has gone, and nobody could choose a place that is closed.
+    const lost = this.places.filter(({ country }) => isBlank(this.value(country)));
+    await this.showMunicipality(lost);
+  }
+
+  // --- sending ---
+
+  protected isComplete(): boolean {
+    const withoutChoice = this.addresses?.map(({ place }) => place.unneeded()).flat() ?? [];
+    return this.isFormValid([...hiddenParts(this.kind, this.form.getRawValue()), ...withoutChoice]);
+  }
+
+  private get chain(): ChecklistPage[] {
+    const chain = documentChain(this.kind, this.form.getRawValue());
+    return this.checklistPage.filter(({ processName }) => chain.includes(processName as DocumentProcess));
+  }
+
+  /** One proof of who the citizen is, one of the birth date, and everything that the category asks for. */
+  protected override hasDocuments(): boolean {
+    const [identity, birth, ...own] = this.chain;
+    return this.isAtCentre || (identity.validateAnyOneAttchmentFromChecklist()
+      && birth.validateAnyOneAttchmentFromChecklist() && own.every((list) => list.validateChecklist()));
+  }
+
+  protected override async sendDocuments(): Promise<boolean> {
+    this.checklistIds = await this.documents!.send(this.chain);
+    if (!this.checklistIds) {
+      void this.common.tell('TRYAGAIN', 'Error');
+    }
+    return !!this.checklistIds;
+  }
+
+  protected async save(): Promise<SaveOutcome | undefined> {
+    const { categoryKey } = this.kind;
+    const category = this.lists[categoryKey].find(({ dropdownId }) => isSame(dropdownId, this.value(categoryKey)));
+    const request = propertyRequest(this.kind, { ...this.form.getRawValue(), ...this.checklistIds },
+      category?.dropdownValue ?? '', this.common.getUserDetails());
+    const answer = await firstValueFrom(this.common.onSubmit(request, undefined, 'wfRefNo'), { defaultValue: undefined });
+    return answer && { result: answer.result, number: text(answer.resultObj), errorMsg: answer.errorMsg };
+  }
+}
+
+function text(id: unknown): string {
+  return String(id ?? '');
+}

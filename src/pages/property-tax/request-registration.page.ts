@@ -1,0 +1,99 @@
+import { Component, OnInit, forwardRef } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
+import { ZoneFields } from '../../components/place/zone-fields.component';
+import { RowList } from '../../components/row-list/row-list.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
+import { JOIN, PROPERTY_LISTS, SPLIT } from '../../config/module/property-tax/propertytax.config';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { PROPERTY_REQUEST, hiddenParts } from '../../services/property-tax/property-forms';
+import { needed, shown, text } from '../common/wizard/fields';
+import { FormRows } from '../common/wizard/form-rows';
+import { SameAs } from '../common/wizard/same-as';
+import { TableField, controlsOf } from '../common/wizard/table-fields';
+import { TableFields, TableForm } from '../common/wizard/table-fields.component';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
+import { AddressCard } from './address-card.component';
+import { DocumentLists } from './document-lists.component';
+import {
+  APPLICANT, OCCUPIER, OWNER, POSTAL_ADDRESS, PROPERTY_ADDRESS, REQUEST, addressControls,
+} from './property-fields';
+import { PropertyWizard } from './property-wizard';
+
+const POSTAL_NAMES = Object.keys(addressControls(POSTAL_ADDRESS));
+/** The address of the property beside that for letters, field by field. */
+const SAME_AS_POSTAL = Object.keys(addressControls(PROPERTY_ADDRESS))
+  .map((name, i): [string, string] => [name, POSTAL_NAMES[i]]);
+const { country, state, district, city } = PROPERTY_ADDRESS.place;
+
+/** Asks the municipality to change what it knows of a property, or to assess a new one. */
+@Component({
+  selector: 'page-requestregistration',
+  imports: [AddressCard, DocumentLists, FormSlide, RadioChoice, ReactiveFormsModule, RowList, TableFields,
+    TranslatePipe, WizardFrame, ZoneFields],
+  templateUrl: './request-registration.page.html',
+  providers: [{ provide: TableForm, useExisting: forwardRef(() => RequestRegistrationPage) }],
+})
+export class RequestRegistrationPage extends PropertyWizard implements OnInit {
+  readonly kind = PROPERTY_REQUEST;
+  protected readonly dateKey = 'requestDate';
+  protected readonly successKey = 'PROPERTY_REQ_MSG';
+  protected override readonly places = [POSTAL_ADDRESS.place, PROPERTY_ADDRESS.place];
+
+  protected readonly fields = REQUEST;
+  protected readonly property = PROPERTY_ADDRESS;
+  protected readonly occupier = OCCUPIER;
+  protected readonly owner = OWNER;
+  protected readonly splitOrJoin: Answer[] = [[SPLIT, 'Split'], [JOIN, 'Join']];
+
+  readonly occupierdetail = new FormRows('OCCUPIER_DETAILS', () => person(OCCUPIER, { ocuprIdntfr: 1 }));
+  readonly ownerdetail = new FormRows('OWNER_DETAILS', () => person(OWNER, { ownrIdntfr: 0 }));
+  readonly form = new FormGroup({
+    ...controlsOf([...Object.values(REQUEST), APPLICANT].flat()),
+    ...addressControls(POSTAL_ADDRESS),
+    zone: needed(), ward: needed(),
+    ...addressControls(PROPERTY_ADDRESS, true),
+    splitOrJoinProperty: text(SPLIT),
+    occupierDetailsMultipleAdd: this.occupierdetail, ownerDetailsMultipleAdd: this.ownerdetail,
+  }) as FormGroup;
+  readonly sameAsPostal = new SameAs(this.form, SAME_AS_POSTAL, () => this.refreshPlaces());
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    this.takeOwn('requestCategory', PROPERTY_LISTS.requestCategories);
+    this.takeOwn('propertyType', PROPERTY_LISTS.propertyTypes);
+  }
+
+  /** Whether the category has this part. */
+  shows(part: string): boolean {
+    return !hiddenParts(this.kind, { requestCategory: this.value('requestCategory') }).includes(part);
+  }
+
+  setSelected(isTicked: boolean): void {
+    this.sameAsPostal.tick(isTicked);
+    if (!isTicked) {
+      // The property stands in its municipality, whatever else is typed.
+      this.disbleControl([country, state, district, city]);
+      void this.showMunicipality([PROPERTY_ADDRESS.place]);
+    }
+  }
+
+  addOccupierDetails(): void {
+    this.addAfter(this.occupierdetail, 'OCCUPIER_VALID_MSG');
+  }
+
+  addOwnerDetails(): void {
+    this.addAfter(this.ownerdetail, 'OWNER_VALID_MSG');
+  }
+
+  private addAfter(rows: FormRows, unfinishedKey: string): void {
+    if (this.common.validateAllFormArray(rows, unfinishedKey)) {
+      rows.addBlank();
+    }
+  }
+}
+
+function person(fields: TableField[], mark: Record<string, number>): FormGroup {
+  const [[name, value]] = Object.entries(mark);
+  return new FormGroup({ ...controlsOf(fields, null), [name]: shown(value) });
+}

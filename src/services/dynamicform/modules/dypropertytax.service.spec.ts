@@ -1,0 +1,93 @@
+import { COMPLAINT_CATEGORIES, REQUEST_CATEGORIES } from '../../../config/module/property-tax/propertytax.config';
+import { Checklist } from '../../../model/checklist/checklist';
+import { OpenedForm, openForm } from '../../../testing/open-form';
+
+const LOOK_UP = 'getPropertyTaxDtlsByTenementNo';
+const PROPERTY = {
+  Result: '1', Zone: '46001', Ward: '460011', 'Postal Country': '100000', 'Postal State': '11', 'Postal District': '300013',
+  'Postal City': '301046', 'Postal Street name': 'Station Road', 'Property Type': ['140210879'],
+};
+
+/** The documents on show, the mandatory ones with a mark. */
+function documentsOf(form: OpenedForm, process: string): string {
+  const list = form.page.checklistPage.find((one) => one.processName === process);
+  return (list as unknown as { checklistItems: Checklist[] }).checklistItems.filter(({ hidden }) => !hidden)
+    .map((item) => item.checkListDocumentId.slice(-2) + (item.mandatory === 'Y' ? '*' : '')).join(' ');
+}
+
+const isOpen = (form: OpenedForm, key: string) => form.form.controls[key].enabled;
+
+describe('the rules of requests about a property', () => {
+  it('ask for the documents of the category, and for none when they are handed in at a centre', async () => {
+    const form = await openForm(30);
+    expect(documentsOf(form, 'occupierDetailsCorrection')).toBe('40 41 42');
+    await form.choose('requestCategory', REQUEST_CATEGORIES.occupierNameChange);
+    expect(documentsOf(form, 'occupierDetailsCorrection')).toBe('40* 41* 42*');
+    expect(documentsOf(form, 'splitJoinOfProperty')).toBe('');
+    expect(documentsOf(form, 'proofOfIdentity')).not.toContain('*');
+    form.form.patchValue({ tenementNumber: '4600101' });
+    const box = form.page.getControlDetails('submitDocument_boolean')!;
+    form.page.setCheckBoxValue(true, box);
+    await form.choose('requestCategory', REQUEST_CATEGORIES.splitJoinProperty);
+    expect(documentsOf(form, 'splitJoinOfProperty')).toBe('52 53 54 55 56');
+    form.form.patchValue({ tenementNumber: '4600101' });
+    form.page.setCheckBoxValue(false, box);
+    expect(documentsOf(form, 'splitJoinOfProperty')).toContain('52*');
+    expect(form.values['tenementNumber']).toBe('4600101');
+  });
+
+  it('give a new property no number, and open the place to which letters go', async () => {
+    const form = await openForm(30, { answers: { [LOOK_UP]: PROPERTY } });
+    await form.choose('requestCategory', REQUEST_CATEGORIES.newAssessment);
+    expect(form.values).toMatchObject({ tenementNumber: 'NA', oldTenementNumber: 'NA' });
+    expect([isOpen(form, 'tenementNumber'), isOpen(form, 'postalCity')]).toEqual([false, true]);
+    await form.type('tenementNumber', 'NA');
+    expect(form.requests).toEqual([]);
+    await form.choose('requestCategory', REQUEST_CATEGORIES.ownerNameChange);
+    expect(form.values['tenementNumber']).toBe('');
+    expect([isOpen(form, 'tenementNumber'), isOpen(form, 'postalCity')]).toEqual([true, false]);
+  });
+
+  it('fill the form from the tenement number, and empty only a number that was refused', async () => {
+    const form = await openForm(30, { answers: { [LOOK_UP]: PROPERTY } });
+    await form.type('tenementNumber', '4600101');
+    expect(form.requests.at(-1)).toMatchObject({
+      tenementNumber: '4600101', ulbCode: '46', elementId: '1400016', eventFk: '140000011', refField: 'Tenement Number',
+    });
+    expect(form.values).toMatchObject({ zone: '46001', ward: '460011', postalStreetname: 'Station Road' });
+    form.answers[LOOK_UP] = undefined;
+    await form.type('tenementNumber', '4600102');
+    expect(form.told.at(-1)).toContain('error while processing');
+    expect(form.values).toMatchObject({ tenementNumber: '4600102', zone: '', postalCity: 301046 });
+    form.answers[LOOK_UP] = { Result: '-1', errorMsg: 'No such property' };
+    await form.type('tenementNumber', '4600103');
+    expect(form.told.at(-1)).toBe('No such property');
+    expect(form.values['tenementNumber']).toBe('');
+  });
+
+  it('put the property back into its municipality when its address is no longer that for letters', async () => {
+    const form = await openForm(30);
+    await form.choose('requestCategory', REQUEST_CATEGORIES.newAssessment);
+    const box = form.page.getControlDetails('saveSameAsPreAdd_boolean')!;
+    form.form.patchValue({ postalArea: 'Old Town', postalCity: '301047' });
+    form.page.setCheckBoxValue(true, box);
+    expect(form.values).toMatchObject({ area: 'Old Town', city: '301047' });
+    form.page.setCheckBoxValue(false, box);
+    await form.settle();
+    expect(form.values).toMatchObject({ area: '', city: 301046, postalCity: '301047' });
+    expect([isOpen(form, 'area'), isOpen(form, 'city')]).toEqual([true, false]);
+  });
+});
+
+it('the rules of complaints about a property close the address but for a denied assessment', async () => {
+  const form = await openForm(31);
+  await form.choose('complaintCategory', COMPLAINT_CATEGORIES.wrongDrainageTax);
+  expect(documentsOf(form, 'complaintsForWrongDrainageTax')).toBe('59*');
+  expect(documentsOf(form, 'complaintsForShiftOfProperty')).toBe('');
+  expect(isOpen(form, 'postalArea')).toBe(false);
+  await form.choose('complaintCategory', COMPLAINT_CATEGORIES.assessmentDenied);
+  expect(isOpen(form, 'postalArea')).toBe(true);
+  // Without a proof of who complains, nothing goes out.
+  expect(await form.page.checkForFunctionCall(['validateChecklist'])).toBe(false);
+  expect(form.told).toHaveLength(2);
+});

@@ -1,0 +1,40 @@
+import { LANG_ID } from '../../config/common/common.config';
+import { PROPERTY_WORKFLOW } from '../../config/module/property-tax/propertytax.config';
+import { LookUp } from '../common/services/look-up';
+import { readProperty } from '../common/services/tenement-look-ups';
+
+/** The property-tax register knows where a property stands, and where letters to its owner go. */
+export const TENEMENT: LookUp = {
+  key: 'tenementNumber', label: 'tenementNumberLbl', service: 'getPropertyTaxDtlsByTenementNo',
+  request: (tenementNumber, { elementId }) => ({
+    tenementNumber, langId: LANG_ID,
+    // Only forms of the local database know the step of the workflow.
+    ...(elementId ? {
+      eventFk: PROPERTY_WORKFLOW.eventFkofBlurReqRegistration, refField: 'Tenement Number', refNo: tenementNumber, elementId,
+    } : {}),
+  }),
+  found: readProperty,
+  offers: {
+    zone: 'Zone',
+    ward: 'Ward',
+    postalApartmentorBuildingnumberorShopnumber: 'Postal_Apartment_Building_ShopNo',
+    postalStreetname: 'PostalStreetName',
+    postalLandmark: 'PostalLandmark',
+    postalArea: 'PostalArea',
+    postalCountry: 'PostalCountry',
+    postalState: 'PostalState',
+    postalDistrict: 'PostalDistrict',
+    postalCity: 'PostalCity',
+    postalPinCode: 'PostalPinCode',
+    propertyType: ({ PropertyType }) => PropertyType?.[0],
+    apartmentOrBuildingnumberOrShopnumber: 'Apartment_Building_ShopNo',
+    streetName: 'StreetName',
+    landmark: 'Landmark',
+    area: 'Area',
+    country: 'Country',
+    state: 'State',
+    district: 'District',
+    city: 'City',
+    propertyPinCode: 'PropertyPinCode',
+  },
+};
