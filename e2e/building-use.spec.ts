@@ -44,7 +44,12 @@ test('the owner of a permitted building confirms what is known of it and gets a 
   await expect(letter).toHaveValue('');
   await checkScreen(page);
 
+  // A lost answer is asked for again.
+  sandbox.switch({ serviceName: 'handleLoadUseCertificate', mode: 'broken', times: 1 });
   await letter.fill('BPL1');
+  await nextOf(screen).click();
+  await expect(page.locator('ion-alert')).toContainText('There is an error while processing');
+  await page.locator(ok).click();
   await pass(screen, 'Plot Details');
   await expect(slideOf(screen).getByLabel('TP Scheme Name')).toHaveValue('Old Town TP scheme');
   await expect(slideOf(screen).getByLabel('TP Scheme Name')).not.toBeEditable();
@@ -205,7 +210,11 @@ test('a builder reports a finished stage with photographs', async ({ page, sandb
   await fill(screen, { 'Stage Completed on': '2026-11-20' });
   await checkScreen(page);
   await pass(screen, 'Professional Details');
+  sandbox.switch({ serviceName: 'handleGetErNameFromLicense', mode: 'broken', times: 1 });
   await fill(screen, { 'Structural Engineer\'s License Number': 'BL2' });
+  await nextOf(screen).click();
+  await expect(page.locator('ion-alert')).toContainText('There is an error while processing');
+  await page.locator(ok).click();
   await pass(screen, 'Attachments');
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect(page.locator('ion-alert')).toContainText('Form 11,Site Photographs');

@@ -5,7 +5,7 @@ import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { BuildingLookUps, isForUlb, ulbCodeOf } from '../../services/building/building-lookups.service';
 import { Reply } from '../../services/common/http/backend';
-import { LookUp, keepLookedUp } from '../../services/common/services/look-up';
+import { LookUp, keepLookedUp, lacksAnswer } from '../../services/common/services/look-up';
 import { TableForm } from '../common/wizard/table-fields.component';
 import { WizardPage } from '../common/wizard/wizard-page';
 
@@ -29,6 +29,8 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
 
   /** What the form calls the number of the letter. */
   protected abstract readonly letter: string;
+  /** What the server calls the record. */
+  protected abstract readonly bean: string;
   abstract readonly generalDetails: FormGroup;
   abstract readonly plotDetails: FormGroup;
   abstract readonly professionalDetails: FormGroup;
@@ -97,7 +99,8 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
     if (!answer) {
       return false;
     }
-    const refusal = answer.result === '1' ? answer.resultObj['message'] : answer.errorMsg || 'ERROR_WHILE_PROCESS';
+    const isFound = answer.result === '1' && (!this.isLoaded || answer.resultObj[this.bean]);
+    const refusal = answer.resultObj?.['message'] || (isFound ? '' : answer.errorMsg || 'ERROR_WHILE_PROCESS');
     if (refusal) {
       control.reset('');
       void this.common.tell(refusal);
@@ -116,10 +119,17 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
   }
 
   override async goToNextSlide(): Promise<void> {
-    const mayGo = this.activeSlide === 0 ? this.getPermissionDetails() : this.question;
+    const mayGo = this.activeSlide === 0 ? this.getPermissionDetails() : this.question ?? this.askAgain();
     if (await (mayGo ?? true)) {
       super.goToNextSlide();
     }
+  }
+
+  /** A holder's name whose answer was lost. */
+  private askAgain(): Promise<boolean> | undefined {
+    const names = this.slideGroups[this.activeSlide] === this.professionalDetails ? Object.keys(this.holders) : [];
+    const unanswered = names.find((name) => lacksAnswer(this.professionalDetails.controls[name]));
+    return unanswered ? this.remember(this.askForHolder(unanswered)) : undefined;
   }
 
   // --- places ---
@@ -153,7 +163,7 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
     const control = this.professionalDetails.controls[name];
     const typed = control.value;
     await this.common.lookUp(this.holders[name], this.professionalDetails, this.navCtrl);
-    return control.value === typed;
+    return control.value === typed && !lacksAnswer(control);
   }
 
   /** The names that stand there belong to the numbers that stand there. */

@@ -45,6 +45,7 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
   @ViewChildren(AttachmentPage) private readonly widgets!: QueryList<AttachmentPage>;
 
   protected readonly letter = 'applicationNumber';
+  protected readonly bean = 'buildingProgressEntryBean';
   protected readonly fields = { BUILDING, PLOT, COMPLETION, HEIGHT, BLOCK, STAGE, PROFESSIONALS };
   protected readonly sections = SECTIONS;
   protected readonly holders = {
@@ -116,7 +117,7 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
   }
 
   protected loadApplicationData(reply: Reply): void {
-    const found: Reply = reply['buildingProgressEntryBean'] ?? {};
+    const found: Reply = reply[this.bean];
     this.loadable.forEach(([group, name]) => group.patchValue({ [name]: found[name] ?? '' }));
     this.buildingDetails.patchValue({
       commenceCertIssueDate: dayOf(found['commenceCertIssueDate']),
@@ -134,6 +135,7 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
   protected clearSlides(): void {
     this.loadable.forEach(([group, name]) => group.controls[name].reset(''));
     this.buildingBlock = [];
+    this.lists['administrativeWard'] = [];
   }
 
   /** The fields that come with a permission. */

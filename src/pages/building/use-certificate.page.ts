@@ -59,6 +59,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   @ViewChild(PlaceFields) private readonly ownerPlace?: PlaceFields;
 
   protected readonly letter = 'rajachithhiNumber';
+  protected readonly bean = 'useCertificateBean';
   protected readonly fields = {
     PLOT, OWNER, OWNER_CONTACT, LIFT, PROFESSIONALS, BUILDING, BLOCK, FLOOR, TOTALS, FEE, BLOCK_LINES, FLOOR_LINES,
   };
@@ -128,7 +129,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     const options: Reply = reply['useCertificateCustomBean'] ?? {};
     Object.entries(LETTER_LISTS).forEach(([name, list]) => (this.lists[name] = extractDropDownData(options, list)));
     if (this.isLoaded) {
-      this.fillFromPermission(reply['useCertificateBean'] ?? {});
+      this.fillFromPermission(reply[this.bean]);
     }
   }
 
@@ -289,10 +290,15 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
       this.selected.delete(name);
     }
     if (this.floors.some((floor) => floor.blockName === name)) {
-      const charged = this.floors.filter((floor) => this.selected.has(String(floor.blockName)));
-      void this.calculateScrutinyAmount(
-        this.blockDetails.value.buildingHeight, sumOf(charged, 'areaOfResidentUnit'), sumOf(charged, 'areaOfNonresidentUnit'));
+      this.askFee();
     }
+  }
+
+  /** The fee for the floors of the chosen blocks. */
+  private askFee(): void {
+    const charged = this.floors.filter((floor) => this.selected.has(String(floor.blockName)));
+    void this.calculateScrutinyAmount(
+      this.blockDetails.value.buildingHeight, sumOf(charged, 'areaOfResidentUnit'), sumOf(charged, 'areaOfNonresidentUnit'));
   }
 
   /** A fee that was asked for belongs to another building now. */
@@ -352,6 +358,9 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   protected override tellSlideFault(): void {
     if (this.missingRows) {
       this.common.showToast(this.common.translateKey('FIELD_REQUIRED', [this.text(this.missingRows)]));
+    } else if (this.slideGroups[this.activeSlide] === this.bucDetails) {
+      // An answer was lost.
+      this.askFee();
     } else {
       super.tellSlideFault();
     }

@@ -162,7 +162,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
     }
     documents.forEach((one) => {
       one.attachmentUploadStatus = 1;
-      one.ulbCode = this.ulbCode || one.ulbCode;
+      one.ulbCode = this.ulbCode ?? one.ulbCode;
     });
     let loader: Loader | undefined;
     const checklistId = await uploadAll({

@@ -194,7 +194,8 @@ export class FormChecks {
         BaseComponent.slideTo = name;
         return false;
       }
-      const refusal = textRefusal(control.value, false);
+      // Only what the citizen has typed can be typed otherwise.
+      const refusal = control.dirty ? textRefusal(control.value, false) : undefined;
       const unanswered = lacksAnswer(control);
       if (refusal || unanswered) {
         BaseComponent.slideTo = name;
