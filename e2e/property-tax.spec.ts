@@ -174,3 +174,22 @@ test('a builder finds the form for a new property by the search, and names who o
   expect(decoded(paramMap['occupierDetailsMultipleAdd'])).toMatchObject([{ 0: { occupierName: 'Ravi Joshi' } }]);
   expect(decoded(paramMap['ownerDetailsMultipleAdd'])).toMatchObject([{ 0: { ownerName: 'Asha Verma' } }]);
 });
+
+test('the tile of property tax leads to linking a property, to quick pay and to its dues', async ({ page }) => {
+  await login(page);
+  await page.locator('page-dynamic-home').getByRole('button', { name: 'Property Tax' }).click();
+  const menu = page.locator('page-propertytaxmenu');
+  await checkScreen(page);
+  await menu.getByRole('button', { name: 'Quick Pay' }).click();
+  await expect(page.locator('page-quickpay')).toContainText('Property Tax Payment');
+  await page.locator('page-quickpay .page-back').click();
+  await menu.getByRole('button', { name: 'Link Your Property' }).click();
+  const link = page.locator('page-linkdelink');
+  await expect(link.getByRole('button', { name: 'Application Name' })).toContainText('Property Tax Payment');
+  await link.locator('input[formcontrolname=regNo]').fill('4600101');
+  await link.locator('button[type=submit]').click();
+  await page.locator(ok).click();
+  await expect(link).toHaveCount(0);
+  await menu.getByRole('button', { name: 'Linked Property Payment' }).click();
+  await expect(page.locator('article')).toContainText('₹ 1,840');
+});

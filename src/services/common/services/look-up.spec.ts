@@ -59,14 +59,17 @@ describe('a look-up', () => {
     expect(row.value).toMatchObject({ bank: '', town: 'Old Town' });
   });
 
-  it('follows the latest question alone', async () => {
+  it.each([
+    ['another question', () => enter('B'), 'Second'],
+    ['the form has changed the key itself', () => row.patchValue({ code: 'NA' }), ''],
+  ])('drops an answer that comes after %s', async (_, meanwhile, bank) => {
     let answerLate: (late: ResultRecord) => void = () => undefined;
     answers['slow'] = new Promise((resolve) => (answerLate = resolve));
     const slow = enter('slow');
-    await enter('B');
+    await meanwhile();
     answerLate({ result: '1', resultObj: { bank: 'Late' } } as ResultRecord);
     await slow;
-    expect(row.value.bank).toBe('Second');
+    expect(row.value.bank).toBe(bank);
   });
 
   it('asks nothing for a stored value, and keeps it while its key stands', async () => {

@@ -86,7 +86,8 @@ export async function runLookUp(
     serviceName: lookUp.service, ulbCode, langId, userId, requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
     ...lookUp.request(value, group.getRawValue()),
   }, { page, refusals: true });
-  if (state.question !== question) {
+  // A form may also have changed its key itself: the answer is not for what stands there now.
+  if (state.question !== question || plain(key.value) !== value) {
     return undefined;
   }
   state.isAsking = false;
