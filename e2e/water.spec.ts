@@ -1,6 +1,6 @@
 import { Locator, Page } from '@playwright/test';
-import { checkScreen, expect, openByAddress, test } from './app';
-import { attachDocuments, choose, ok } from './forms';
+import { checkScreen, expect, login, openByAddress, test } from './app';
+import { attachDocuments, choose, form, next as goOn, ok, openEntry, submit as send } from './forms';
 
 const next = (screen: Locator) => screen.getByRole('button', { name: 'Next' }).click();
 
@@ -109,4 +109,56 @@ test('a plumber renews a licence by hand and keeps the own address', async ({ pa
   });
   await find('PL1');
   await expect(page.locator('ion-toast')).toContainText('A renewal request');
+});
+
+test('a family gets water for its house from the home tile, then closes the connection', async ({ page, sandbox }) => {
+  await login(page);
+  await openEntry(page, 'Water and Drainage', 'Water Connection', 'Water Connection Registration');
+  const slide = form(page).locator('section:not([hidden])');
+  await choose(page, 'Connection use', 'Individual connection');
+  await choose(page, 'Application Type', 'New connection');
+  await slide.getByLabel('Tenement number').fill('4600101');
+  await slide.getByLabel('Tenement number').blur();
+  await expect(slide.getByLabel('Property Tax Dues')).toHaveValue('1840');
+  await expect(slide.getByRole('button', { name: 'Ward' })).toContainText('Ward 1');
+  await checkScreen(page);
+  await goOn(page);
+  await expect(slide.getByLabel('Street Name')).toHaveValue('Station Road');
+  await goOn(page);
+  await slide.getByLabel('Same as Above').check();
+  await goOn(page);
+  await choose(page, 'Connection Size', '15 mm');
+  await choose(page, 'Select Plumber Name', 'Kiran Shah');
+  await expect(slide.getByLabel('Plumber Mobile Number')).toHaveValue('9000000012');
+  await goOn(page);
+  await attachDocuments(page);
+  await send(page);
+  await expect(page.locator('ion-alert').last()).toContainText('WD46');
+  await page.locator(ok).last().click();
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveWaterConnectionPortalApp')).toMatchObject({
+    applicationId: '1500002', waterConnectionBean: { tenementNumber: '4600101', cityCode: '301046', plumberLicId: '4601' },
+  });
+
+  await page.locator('page-dynamic-menu:not(.ion-page-hidden)').last().getByRole('button', { name: 'Close Water Connection' }).click();
+  const find = async (number: string) => {
+    await form(page).getByLabel('Consumer Number').fill(number);
+    await send(page);
+  };
+  await find('WC4');
+  await say(page, 'A renewal request');
+  await find('WC10');
+  await expect(slide.getByLabel('Society Name')).toBeDisabled();
+  for (let i = 0; i < 3; i++) {
+    await goOn(page);
+  }
+  await choose(page, 'Close Type', 'Permanent');
+  await slide.getByLabel('Close Connection Remarks').fill('The house is sold');
+  await goOn(page);
+  await send(page);
+  await expect(page.locator('ion-alert').last()).toContainText('WD46');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveCloseWaterConnectionPortalApp')).toMatchObject({
+    applicationId: '1500005', waterConnectionBean: {
+      waterConId: '1510', closeType: '1500301', WdWaterSocietyDtlsBean: [{ blockNumberSoc: 'A1' }, { blockNumberSoc: 'A2' }],
+    },
+  });
 });

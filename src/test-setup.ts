@@ -1,8 +1,9 @@
 import 'zone.js';
 import { loadTexts } from './services/common/translate/translations';
 
-// A busy machine takes its time to fill a database.
-vi.setConfig({ testTimeout: 30_000 });
+// What the tests' document doesn't have. Names of fields need no escaping.
+vi.stubGlobal('CSS', { escape: (name: string) => name });
+Element.prototype.scrollIntoView = () => undefined;
 
 // The tests read the texts that citizens read.
 beforeAll(loadTexts);

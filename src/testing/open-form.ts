@@ -123,6 +123,7 @@ export class OpenedForm {
   /** Fills a field and leaves it. */
   async type(key: string, value: unknown): Promise<void> {
     this.form.controls[key].setValue(value);
+    this.form.controls[key].markAsDirty();
     this.page.controlEventHandler(this.page.getControlDetails(key)!);
     await this.settle();
   }

@@ -1,7 +1,6 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { PageHeader } from '../../components/header/page-header.component';
 import { Field } from '../../components/field/field.component';
@@ -9,11 +8,10 @@ import { NumberSearch } from '../../components/number-search/number-search.compo
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
-import { PlumberLicenseBean, Validation, WaterConnectionBean, searchConnection } from '../../model/water/water';
+import { searchConnection } from '../../model/water/water';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { Action, BEAN_OF, CONNECTION_TYPES, Process, actionOf, refusalOf } from '../../services/water/actions';
-import { loadRequest } from '../../services/water/requests';
+import { BEAN_OF, Process, actionOf } from '../../services/water/actions';
 import { SearchConnectionService } from '../../services/water/water-requests.service';
 
 const FORMS: Record<Process, string> = {
@@ -65,44 +63,25 @@ export class searchConnectionPage implements OnInit {
       return;
     }
     const { ulbCode, number } = this.search.form.getRawValue();
+    const search = Object.assign(new searchConnection(), {
+      ulbCode, waterConNumber: number, ...(this.Process === 'P' ? { licenseType: this.licenseType.value } : {}),
+    });
     this.common.setUlbCode(ulbCode);
-    const found = await this.navCtrl.answer(this.common.waitFor(this.find(action, ulbCode, number), 'SUBMIT_REQ'));
-    if (found?.result !== '1') {
-      void this.common.tellFailure(found?.errorMsg);
-    } else if ('proceed' in found) {
-      this.refuse(found.proceed, number);
-    } else {
+    const found = await this.navCtrl.answer(this.common.waitFor(
+      this.service.find(this.Process, action, search, this.common.getUserDetails()), 'SUBMIT_REQ'));
+    if (found?.record) {
       const { processNameForm, save: serviceName, applicationId } = action;
       this.common.setUlbCode(ulbCode);
       await this.navCtrl.push(FORMS[this.Process], {
-        [BEAN_OF[this.Process]]: found, processNameForm, appType: this.appType, serviceName, applicationId,
+        [BEAN_OF[this.Process]]: found.record, processNameForm, appType: this.appType, serviceName, applicationId,
         title: this.title,
       });
-    }
-  }
-
-  /** The record; or the first answer that doesn't let the number go on. */
-  private async find(
-    action: Action, ulbCode: string, number: string,
-  ): Promise<Validation | WaterConnectionBean | PlumberLicenseBean | undefined> {
-    const user = this.common.getUserDetails();
-    const connectionType = CONNECTION_TYPES[this.Process];
-    const answer = await firstValueFrom(this.service.validateConnection(Object.assign(new searchConnection(), {
-      ulbCode, waterConNumber: number, licenseNumber: number, userId: user.userId, langId: '1', serviceName: action.validate,
-      ...(connectionType ? { connectionType } : { licenseType: this.licenseType.value }),
-    })));
-    const load = loadRequest(this.Process, number, action, ulbCode, user);
-    return answer?.proceed === 'T' ? firstValueFrom(this.service.searchConnection(load, this.Process)) : answer;
-  }
-
-  /** Stays until it is closed: it says what has to be done first. */
-  private refuse(code: unknown, number: string): void {
-    const text = refusalOf(this.Process, code);
-    if (text) {
-      this.common.showToast(
-        this.common.translateKey(text, [number]), undefined, undefined, undefined, true, this.common.translateKey('Ok'));
+    } else if (found?.refusal) {
+      // Stays until it is closed: it says what has to be done first.
+      this.common.showToast(this.common.translateKey(found.refusal, [number]), undefined, undefined, undefined, true,
+        this.common.translateKey('Ok'));
     } else {
-      void this.common.tellFailure();
+      void this.common.tellFailure(found?.errorMsg);
     }
   }
 }

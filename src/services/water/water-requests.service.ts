@@ -1,12 +1,13 @@
 import { Directive, Injectable, inject } from '@angular/core';
-import { Observable } from 'rxjs';
+import { Observable, firstValueFrom } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LoginResponse } from '../../model/login/login-response';
 import { PlumberLicenseBean, Validation, WaterConnectionBean, searchConnection } from '../../model/water/water';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
 import { extractDropDownData } from '../common/services/option-lists';
-import { BEAN_OF, Process } from './actions';
+import { Action, BEAN_OF, CONNECTION_TYPES, Process, refusalOf } from './actions';
+import { loadRequest } from './requests';
 
 /** How a request ended: `result` is "1" only when the server did what was asked. */
 export interface Outcome {
@@ -42,9 +43,35 @@ abstract class WaterRequests {
   }
 }
 
+/** What a search has come to: a record; or the key of what stands against the action; or the server's words. */
+export interface Finding {
+  record?: object;
+  refusal?: string;
+  errorMsg?: string;
+}
+
 /** Finds the connection or licence that an action is for. */
 @Injectable({ providedIn: 'root' })
 export class SearchConnectionService extends WaterRequests {
+  /** Loads what has this number, if the server lets the action go on. */
+  async find(process: Process, action: Action, search: searchConnection, user: LoginResponse): Promise<Finding> {
+    const { ulbCode = '', waterConNumber = '' } = search;
+    const connectionType = CONNECTION_TYPES[process];
+    const answer = await firstValueFrom(this.validateConnection({
+      ...search, userId: user.userId, langId: '1', licenseNumber: waterConNumber, serviceName: action.validate,
+      ...(connectionType ? { connectionType } : {}),
+    }));
+    if (answer?.result !== '1') {
+      return { errorMsg: answer?.errorMsg };
+    }
+    if (answer.proceed !== 'T') {
+      return { refusal: refusalOf(process, answer.proceed) };
+    }
+    const load = loadRequest(process, waterConNumber, action, ulbCode, user);
+    const record = await firstValueFrom(this.searchConnection(load, process));
+    return record?.result === '1' ? { record } : { errorMsg: record?.errorMsg };
+  }
+
   /** Whether a number may go on to the action that `serviceName` stands for. */
   validateConnection(search: searchConnection): Observable<Validation | undefined> {
     return this.post(search, 'onSubmit', (reply) => ({ proceed: String(reply['ajaxKey']) }));

@@ -1,20 +1,21 @@
-import { Injectable } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { isSame } from '../../../common/util/metadata-text';
+import { listOf } from '../../../common/util/rows';
 import {
   ExperienceCertificate, NOT_CLOSED, OLD_CONNECTION, OWN_USE, QualificationCertificate, SOCIETY_USE, TEMPORARY_USE,
 } from '../../../config/module/water/waterconnection.config';
+import { searchConnection } from '../../../model/water/water';
 import { Reply } from '../../common/http/backend';
 import { LookUp } from '../../common/services/look-up';
 import { extractDropDownData } from '../../common/services/option-lists';
-import {
-  ACTIONS, Action, BEAN_OF, CONNECTION_TYPES, Process, refusalOf,
-} from '../../water/actions';
+import { ACTIONS, Action, Process } from '../../water/actions';
 import {
   isTooYoung, licenceApplication, licenceFault, plumberAge, totalExperience, yearsSincePassing,
 } from '../../water/plumber-rules';
-import { loadRequest, plumberListRequest } from '../../water/requests';
+import { plumberListRequest } from '../../water/requests';
 import { MEMBER, PLUMBER, PROPERTY } from '../../water/water-look-ups';
+import { SearchConnectionService } from '../../water/water-requests.service';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowsOf } from '../rule-tools';
 
@@ -45,11 +46,14 @@ function lockedBy(process: Process, { title }: Action): string[] {
 /** The rules of water, drainage and plumbers: the search that opens a form for an action, and what fields ask for. */
 @Injectable()
 export class DywaterdrainageService extends FormRules {
+  private readonly searches = inject(SearchConnectionService);
   private process: Process = 'W';
   /** What the form is for; nothing for a new application. */
   private action?: Action;
   /** Whether the form shows what the search has found. */
   private isDetail = false;
+  /** The municipality whose plumbers are on offer. */
+  private ulbCode?: string;
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
@@ -98,6 +102,9 @@ export class DywaterdrainageService extends FormRules {
     fill(form, { processNameForm: savedAs ?? processNameForm, serviceName: save, applicationId });
     if (this.process === 'P') {
       fill(form, { isRenewSearch: 'true' });
+      if (checklist) {
+        checklist.visibleDocuments = checklist.mandatoryDocuments = this.provenBy(this.page.preloadedFormData);
+      }
     }
     if (isSame(this.value('closeType'), NOT_CLOSED) && action.title.startsWith('CLOSE')) {
       // Nothing chosen must not pass for a choice.
@@ -107,41 +114,35 @@ export class DywaterdrainageService extends FormRules {
     this.page.disbleControl(lockedBy(this.process, action));
   }
 
+  /** The rows of a licence that exists are locked: nothing that is done in them will ask for their proof. */
+  private provenBy(licence: Reply = {}): string[] {
+    const since = yearsSincePassing(listOf(licence['wdPlumberEducationDtlsBean']));
+    const years = Number(totalExperience(listOf(licence['wdPlumberExperienceDtlsBean'])));
+    return [...(since !== -1 ? [QualificationCertificate] : []), ...(years > 0 ? [ExperienceCertificate] : [])];
+  }
+
   // --- the search for a connection or licence ---
 
   /** The search is a chain of its own: there is nothing for the form to send. */
   onSearch(form: FormGroup): false {
-    void this.common.waitFor(this.search(form), 'SUBMIT_REQ');
+    void this.search(form.getRawValue());
     return false;
   }
 
-  private async search(form: FormGroup): Promise<void> {
-    const { userId } = this.common.getUserDetails();
-    const number = String(this.value('waterConNumber') ?? '');
-    const action = this.action!;
-    const ulbCode = String(this.value('ulbCode') ?? '');
-    this.common.setUlbCode(ulbCode);
-    const connectionType = CONNECTION_TYPES[this.process];
-    fill(form, {
-      userId, langId: '1', licenseNumber: number, serviceName: action.validate, ...(connectionType ? { connectionType } : {}),
-    });
-    const page = this.page.navCtrl;
-    const answer = await this.common.ask(form.getRawValue(), { key: 'ajaxKey', loader: null, page });
-    if (answer?.resultObj === 'T') {
-      const request = loadRequest(this.process, number, action, ulbCode, this.common.getUserDetails());
-      const found = await this.common.ask(request, { loader: null, page });
-      const record = found?.resultObj?.[BEAN_OF[this.process]];
-      if (record) {
-        this.common.setUlbCode(ulbCode);
-        await this.page.openNext(this.page.applicationMenu.nextPageAppId ?? NEW_WATER_CONNECTION, { record });
-      } else if (found) {
-        void this.common.tellFailure();
-      }
-      return;
-    }
-    const refusal = answer && refusalOf(this.process, answer.resultObj);
-    if (refusal) {
-      void this.common.tell(this.text(refusal, [number]));
+  private async search(fields: Reply): Promise<void> {
+    const { common, page, process } = this;
+    common.setUlbCode(fields['ulbCode']);
+    const found = await page.navCtrl.answer(
+      common.waitFor(this.searches.find(process, this.action!, fields as searchConnection, common.getUserDetails()), 'SUBMIT_REQ'));
+    if (found?.record) {
+      common.setUlbCode(fields['ulbCode']);
+      // What only hand-written pages need of it would go out with the next form.
+      const record = { ...found.record, plumberLicList: undefined, result: undefined };
+      await page.openNext(page.applicationMenu.nextPageAppId ?? NEW_WATER_CONNECTION, { record });
+    } else if (found?.refusal) {
+      void common.tell(this.text(found.refusal, [fields['waterConNumber']]));
+    } else {
+      void common.tellFailure(found?.errorMsg);
     }
   }
 
@@ -200,18 +201,39 @@ export class DywaterdrainageService extends FormRules {
   }
 
   async getPlumberList(form: FormGroup): Promise<void> {
-    const ulbCode = this.value('ulbCode');
-    const request = plumberListRequest(this.value('connectionType'), ulbCode, this.common.getUserDetails());
-    const answer = await this.common.ask(request, { page: this.page.navCtrl });
-    if (!answer || !isSame(ulbCode, form.controls['ulbCode']?.value)) {
+    const ulbCode = String(this.value('ulbCode') ?? '');
+    if (ulbCode === this.ulbCode) {
       return;
     }
-    const lists: Reply = answer.resultObj?.waterConnectionCustomBean ?? {};
+    if (this.ulbCode !== undefined) {
+      this.leaveMunicipality(form);
+    }
+    this.ulbCode = ulbCode;
+    const request = plumberListRequest(this.value('connectionType'), ulbCode, this.common.getUserDetails());
+    const answer = await this.common.ask(request, { page: this.page.navCtrl });
+    if (ulbCode !== this.ulbCode) {
+      return;
+    }
+    const lists: Reply = answer?.resultObj?.waterConnectionCustomBean ?? {};
     [['plumberLicId', 'plumberLicList'], ['connectionSize', 'connectionSizeList']].forEach(([key, name]) => {
       const record = this.page.getControlDetails(key);
       if (record) {
         record.dropDown = extractDropDownData(lists, name);
       }
+    });
+    if (!answer) {
+      // The same municipality, chosen again, is asked again.
+      this.ulbCode = '';
+    }
+  }
+
+  /** Another municipality has other properties and plumbers. */
+  private leaveMunicipality(form: FormGroup): void {
+    fill(form, { tenementNumber: '', plumberLicId: '', plumberMobNo: '' });
+    void this.fillFrom(PROPERTY);
+    rowsOf(form, 'WdWaterSocietyDtlsBean')?.controls.forEach((row) => {
+      fill(row, { tenementNumberSoc: '' });
+      void this.fillFrom(MEMBER, row);
     });
   }
 
@@ -228,14 +250,14 @@ export class DywaterdrainageService extends FormRules {
     await this.ask({ serviceName: 'getPlumberWardList', sourceEle: String(this.value('zone') ?? '') });
   }
 
-  /** What another kind of connection has asked for stays at home. */
+  /** What a later answer has hidden stays at home. */
   sent(values: Reply): Reply {
-    if (this.process === 'P') {
-      return values;
-    }
-    const { societyName, WdWaterSocietyDtlsBean: members, tenementNumber, propertyTax, ...others } = values;
-    return { ...others, ...(isSame(this.value('connectionUse'), SOCIETY_USE)
-      ? { societyName, WdWaterSocietyDtlsBean: members } : { tenementNumber, propertyTax }) };
+    const use = String(this.value('connectionUse') ?? '');
+    const hidden = this.process === 'P' ? [] : [
+      ...(use === SOCIETY_USE ? ['tenementNumber', 'propertyTax'] : ['societyName', 'WdWaterSocietyDtlsBean']),
+      ...(use === TEMPORARY_USE ? ['applicationType'] : this.isOldConnection ? ['plumberLicId', 'plumberMobNo'] : []),
+    ];
+    return Object.fromEntries(Object.entries(values).filter(([name]) => !hidden.includes(name)));
   }
 
   // --- plumbers ---
