@@ -139,7 +139,9 @@ test('a family gets water for its house from the home tile, then closes the conn
     applicationId: '1500002', waterConnectionBean: { tenementNumber: '4600101', cityCode: '301046', plumberLicId: '4601' },
   });
 
-  await page.locator('page-dynamic-menu:not(.ion-page-hidden)').last().getByRole('button', { name: 'Close Water Connection' }).click();
+  for (const name of ['Water Connection', 'Close Water Connection']) {
+    await page.locator('page-dynamic-menu:not(.ion-page-hidden)').last().getByRole('button', { name }).click();
+  }
   const find = async (number: string) => {
     await form(page).getByLabel('Consumer Number').fill(number);
     await send(page);
