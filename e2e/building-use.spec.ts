@@ -1,23 +1,8 @@
 import { Locator, Page } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, form, next as goOn, ok, openEntry, submit as send } from './forms';
-
-const slideOf = (screen: Locator) => screen.locator('section.slide:not([hidden])');
-const nextOf = (screen: Locator) => screen.getByRole('button', { name: 'Next' });
-
-async function fill(screen: Locator, fields: Record<string, string>): Promise<void> {
-  for (const [label, value] of Object.entries(fields)) {
-    await slideOf(screen).getByLabel(label, { exact: false }).first().fill(value);
-  }
-}
-
-/** Goes through slides whose fields are right as they stand. */
-async function pass(screen: Locator, ...headings: string[]): Promise<void> {
-  for (const heading of headings) {
-    await nextOf(screen).click();
-    await expect(slideOf(screen).getByRole('heading', { name: heading }).first()).toBeVisible();
-  }
-}
+import {
+  attachDocuments, choose, fill, form, next as goOn, nextOf, ok, openEntry, pass, slideOf, submit as send,
+} from './forms';
 
 async function openFromMenu(page: Page, name: string, element: string): Promise<Locator> {
   await login(page);

@@ -48,3 +48,22 @@ export async function attachDocuments(page: Page, screen = form(page)): Promise<
     await expect(missing).toHaveCount(left - 1);
   }
 }
+
+/** What a hand-written form shows now. */
+export const slideOf = (screen: Locator) => screen.locator('section.slide:not([hidden])');
+export const nextOf = (screen: Locator) => screen.getByRole('button', { name: 'Next' });
+
+/** Fills fields by their labels. */
+export async function fill(screen: Locator, fields: Record<string, string>): Promise<void> {
+  for (const [label, value] of Object.entries(fields)) {
+    await slideOf(screen).getByLabel(label, { exact: false }).first().fill(value);
+  }
+}
+
+/** Goes through slides whose fields are right as they stand. */
+export async function pass(screen: Locator, ...headings: string[]): Promise<void> {
+  for (const heading of headings) {
+    await nextOf(screen).click();
+    await expect(slideOf(screen).getByRole('heading', { name: heading }).first()).toBeVisible();
+  }
+}

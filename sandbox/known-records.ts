@@ -1,3 +1,4 @@
+import { DEVELOPMENTS } from './known-developments';
 import { Fields } from './answers';
 import { inDays, isoDay } from './hall-calendar';
 import { PERMISSIONS } from './known-permissions';
@@ -144,5 +145,5 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
   connection: CONNECTIONS,
   plumber: PLUMBERS,
   buildingPermission: PERMISSIONS,
-  developmentPermission: { ZELP1: { ulbCode: '46' } },
+  developmentPermission: DEVELOPMENTS,
 };

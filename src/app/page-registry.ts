@@ -138,6 +138,8 @@ export const PAGES: PageEntry[] = [
   byMetadata('ApplyBuildingUsePermissionPage', 'applybuildingusepermission',
     () => import('../pages/building/use-certificate.page')),
   byMetadata('ApplyBuildingProgressPage', 'applybuildingprogress', () => import('../pages/building/progress-entry.page')),
+  byMetadata('BuildingDevelopmentPage', 'buildingdevelopment', () => import('../pages/building/development.page')),
+  byMetadata('LandDevelopmentPage', 'landdevelopment', () => import('../pages/building/development.page')),
   page('BuildingPlanPage', () => import('../pages/building/building-plan.page')),
 
   // shops and establishments

@@ -20,7 +20,7 @@ let groups = 0;
       <div>
         @for (answer of answers; track answer[0]) {
           <label class="check"><input type="radio" [name]="name" [formControl]="$any(control)" [value]="answer[0]"
-            (change)="picked.emit()"> {{ answer[1] | translate }}</label>
+            [attr.disabled]="locked || null" (change)="picked.emit()"> {{ answer[1] | translate }}</label>
         }
       </div>
     </fieldset>
@@ -35,6 +35,8 @@ export class RadioChoice {
   @Input({ required: true }) label = '';
   @Input({ required: true }) control!: AbstractControl;
   @Input() answers = YES_NO;
+  /** Only shown. */
+  @Input() locked = false;
   /** The citizen has tapped another answer. */
   @Output() readonly picked = new EventEmitter<void>();
   protected readonly name = `choice-${++groups}`;

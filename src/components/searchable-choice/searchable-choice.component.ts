@@ -14,7 +14,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   imports: [TranslatePipe],
   template: `
     <button type="button" class="field-choice" [disabled]="disabled || locked || !options.length" (click)="open()">
-      <span [class.unset]="!chosen">{{ chosen || ('SELECT' | translate) }}</span>
+      <span [class.unset]="!chosen">{{ chosen || (locked ? '–' : ('SELECT' | translate)) }}</span>
       <span aria-hidden="true" class="arrow">▾</span>
     </button>
   `,

@@ -11,6 +11,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   template: `
     @for (row of rows; track row; let i = $index) {
       <div class="row">
+        @if (heading) { <h3>{{ heading | translate }} {{ i + 1 }}</h3> }
         <dl>
           @for (line of lines; track line[0]) {
             <div><dt>{{ line[1] | translate }} :</dt> <dd>{{ shown(row, line[0]) }}</dd></div>
@@ -25,6 +26,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   `,
   styles: `
     .row { border: 1px solid #cdd6df; border-radius: 8px; padding: 10px 12px; margin-bottom: 12px }
+    h3 { margin: 0 0 6px; font-size: 1rem }
     dl, dd { margin: 0 }
     dl div { display: flex; justify-content: space-between; gap: 12px; padding: 3px 0 }
     dt { color: var(--app-quiet-ink) }
@@ -37,6 +39,8 @@ export class RowCards {
   @Input({ required: true }) rows: object[] = [];
   /** Each line: a field of the row, and the key of its label. */
   @Input({ required: true }) lines: [string, string][] = [];
+  /** Key of the heading over each card, in front of its number. */
+  @Input() heading = '';
   /** Only shown. */
   @Input() locked = false;
   @Output() readonly remove = new EventEmitter<number>();

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../common/http/backend';
+import { AskOptions } from '../common/services/ask';
 import { extractDropDownData } from '../common/services/option-lists';
 import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
@@ -33,11 +34,11 @@ export class BuildingLookUps {
   private readonly common = inject(cmnServices);
 
   /** `more`: fields that a caller adds to the request, or sends otherwise. */
-  zones(grantor: Grantor, more: Reply = {}): Promise<DropDown[] | undefined> {
+  zones(grantor: Grantor, more: Reply = {}, options?: AskOptions): Promise<DropDown[] | undefined> {
     return this.list('zoneList', {
       serviceName: 'handleGetZoneForUlb', ulbCode: ulbCodeOf(grantor),
       ...(isForUlb(grantor) ? {} : { authorityCode: grantor.authorityCode }), ...more,
-    });
+    }, options);
   }
 
   wards(grantor: Grantor, zone: unknown): Promise<DropDown[] | undefined> {
@@ -47,29 +48,32 @@ export class BuildingLookUps {
   }
 
   /** The villages around a city, as the citizen's own municipality knows them. */
-  villages(city: unknown): Promise<DropDown[] | undefined> {
+  villages(city: unknown, options?: AskOptions): Promise<DropDown[] | undefined> {
     return this.list('villageList', {
       serviceName: 'getVillageListForMobileApp', ulbCode: this.common.getUserDetails().ulbCode, talukaId: city,
       villageTxt: '',
-    });
+    }, options);
   }
 
-  private async list(key: string, request: Reply): Promise<DropDown[] | undefined> {
-    const answer = await this.ask(request);
+  private async list(key: string, request: Reply, options: AskOptions = {}): Promise<DropDown[] | undefined> {
+    const answer = await this.ask(request, options);
     if (!answer) {
       return undefined;
     }
     const { result, resultObj, errorMsg } = answer;
     const words = result !== '1' ? errorMsg || 'ERROR_WHILE_PROCESS' : !resultObj[key] && resultObj['message'];
     if (words) {
-      void this.common.tell(words);
+      if (!options.quiet) {
+        void this.common.tell(words);
+      }
       return undefined;
     }
     return extractDropDownData(resultObj, key);
   }
 
-  private ask(request: Reply): Promise<ResultRecord | undefined> {
+  private ask(request: Reply, options: AskOptions): Promise<ResultRecord | undefined> {
     const { userId, langId } = this.common.getUserDetails();
-    return this.common.ask({ userId, langId, requestIdentifire: REQUEST_IDENTIFIER, ...request }, { refusals: true });
+    return this.common.ask({ userId, langId, requestIdentifire: REQUEST_IDENTIFIER, ...request },
+      { refusals: true, ...options });
   }
 }

@@ -1,7 +1,8 @@
 import { Component, Input, inject } from '@angular/core';
-import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { AMOUNT, AllowedText, FIGURES } from '../../../components/field/allowed-text.directive';
 import { Field } from '../../../components/field/field.component';
+import { RadioChoice, YES_NO } from '../../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../../model/common/drop-down';
 import { emailMessage, mobileMessage } from '../../../services/common/services/field-messages';
@@ -10,7 +11,8 @@ import { TranslatePipe } from '../../../services/common/translate/translate.pipe
 import { TableField } from './table-fields';
 
 const KEYPADS: Partial<Record<NonNullable<TableField['check']>, string>> = {
-  mobile: 'numeric', pincode: 'numeric', homePincode: 'numeric', figures: 'numeric', decimal: 'decimal', phone: 'tel',
+  mobile: 'numeric', pincode: 'numeric', homePincode: 'numeric', figures: 'numeric', decimal: 'decimal',
+  coordinate: 'decimal', phone: 'tel',
 };
 
 const ANYTHING = /^/;
@@ -29,28 +31,37 @@ export abstract class TableForm {
 /** A stretch of a form, drawn from its table: `<app-table-fields [fields]="FIELDS.applicant">`. */
 @Component({
   selector: 'app-table-fields',
-  imports: [AllowedText, Field, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [AllowedText, Field, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   template: `
     <div [formGroup]="group">
       @for (field of fields; track field.name) {
-        <app-field [label]="field.label | translate" [control]="group.controls[field.name]"
-          [required]="!!field.isNeeded || !!field.isMarked" [message]="messageOf(field)">
-          @switch (field.kind) {
-            @case ('list') {
-              <app-searchable-choice [formControlName]="field.name" [options]="host.lists[field.name] || []"
-                [locked]="isLocked(field)" (picked)="host.onAnswer(field.name)"></app-searchable-choice>
-            }
-            @case ('day') {
-              <input type="date" [formControlName]="field.name" [readonly]="isLocked(field)"
-                (change)="host.onAnswer(field.name)">
-            }
-            @default {
-              <input [formControlName]="field.name" [attr.maxlength]="field.max || 200"
-                [inputMode]="keypadOf(field)" [appAllowed]="allowedIn(field)" [readonly]="isLocked(field)"
-                (blur)="leave(field)">
-            }
+        @if (isSeen(field)) {
+          @if (field.heading) { <h3 class="section-title">{{ field.heading | translate }}</h3> }
+          @if (field.kind === 'choice') {
+            <app-radio-choice [label]="field.label | translate" [control]="group.controls[field.name]"
+              [answers]="field.answers || yesNo" [locked]="isLocked(field)" (picked)="host.onAnswer(field.name)">
+            </app-radio-choice>
+          } @else {
+            <app-field [label]="field.label | translate" [control]="group.controls[field.name]"
+              [required]="isMarked(field)" [message]="messageOf(field)">
+              @switch (field.kind) {
+                @case ('list') {
+                  <app-searchable-choice [formControlName]="field.name" [options]="host.lists[field.name] || []"
+                    [locked]="isLocked(field)" (picked)="host.onAnswer(field.name)"></app-searchable-choice>
+                }
+                @case ('day') {
+                  <input type="date" [formControlName]="field.name" [readonly]="isLocked(field)"
+                    (change)="host.onAnswer(field.name)">
+                }
+                @default {
+                  <input [formControlName]="field.name" [attr.maxlength]="field.max || 200"
+                    [inputMode]="keypadOf(field)" [appAllowed]="allowedIn(field)" [readonly]="isLocked(field)"
+                    (blur)="leave(field)">
+                }
+              }
+            </app-field>
           }
-        </app-field>
+        }
       }
     </div>
   `,
@@ -61,6 +72,8 @@ export class TableFields {
   @Input({ required: true }) fields: TableField[] = [];
   /** A repeated row of the form, where the fields stand in one. */
   @Input() row?: FormGroup;
+
+  protected readonly yesNo = YES_NO;
 
   protected get group(): FormGroup {
     return this.row ?? this.host.form;
@@ -73,6 +86,15 @@ export class TableFields {
   protected allowedIn(field: TableField): RegExp {
     const keypad = this.keypadOf(field);
     return keypad === 'numeric' ? FIGURES : keypad === 'decimal' ? AMOUNT : ANYTHING;
+  }
+
+  protected isSeen({ kind, when }: TableField): boolean {
+    return kind !== 'kept' && (!when || this.group.controls[when[0]].value === when[1]);
+  }
+
+  /** What has to be filled may hang on other answers. */
+  protected isMarked({ name, isMarked, isUnmarked }: TableField): boolean {
+    return !!isMarked || (!isUnmarked && this.group.controls[name].hasValidator(Validators.required));
   }
 
   protected isLocked({ locked }: TableField): boolean {
@@ -92,6 +114,7 @@ export class TableFields {
       case 'mobile': return mobileMessage(this.common, this.group.controls[name]);
       case 'pan': return this.common.translateKey('PAN_VALID_MSG');
       case 'decimal': return this.common.translateKey('ONLY_DECIMAL_ALLOWED');
+      case 'coordinate': return this.common.translateKey('GEOGRAPHIC_DECIMAL_ALLOWED');
       case 'homePincode':
       case 'pincode': return this.common.translateKey('PINCODE_VALID_MSG');
       default: return '';

@@ -1,5 +1,6 @@
 import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import { KelmoraValidators, patternValidator } from '../../../common/validators/kelmora-validators';
+import { Answer } from '../../../components/field/radio-choice.component';
 import { PINCODE, whenTyped } from './fields';
 
 /** Kinds of texts, with what they have to look like. */
@@ -15,6 +16,8 @@ export const CHECKS = {
   figures: [patternValidator('[0-9]+')],
   /** Metres and square metres, up to three figures behind the point. */
   decimal: [patternValidator('[0-9]+(\\.[0-9]{0,3})?')],
+  /** A place on the map, up to six figures behind the point. */
+  coordinate: [patternValidator('[0-9]+(\\.[0-9]{0,6})?')],
   /** Any way to write a telephone number. */
   phone: [],
 } satisfies Record<string, ValidatorFn[]>;
@@ -24,12 +27,22 @@ export interface TableField {
   name: string;
   /** Key of the text. */
   label: string;
-  /** A text, if nothing else. */
-  kind?: 'list' | 'day';
+  /** A text, if nothing else. "kept" stands in the form and is never seen. */
+  kind?: 'list' | 'day' | 'choice' | 'kept';
+  /** Of a list: the code of its options in the local database, for pages that read them so. */
+  source?: string;
+  /** Of a choice: "Yes" and "No", if nothing else. */
+  answers?: Answer[];
+  /** Key of the heading above it. */
+  heading?: string;
+  /** It shows only while the other field of the same group has this value. */
+  when?: [field: string, value: string];
   check?: keyof typeof CHECKS;
   isNeeded?: true;
   /** Marked as needed, but not checked. */
   isMarked?: true;
+  /** Needed, though no mark says so. */
+  isUnmarked?: true;
   /** The citizen only reads it. */
   isShown?: true;
   /** Only shown, but checked all the same: always, or while the form holds what was loaded. */

@@ -27,7 +27,8 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   protected readonly common = inject(cmnServices);
   @ViewChild(WizardFrame, { static: true }) private readonly frame!: WizardFrame;
   @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
-  private checklistSet = new ChecklistSet();
+  /** How the last upload ended. */
+  protected checklistSet = new ChecklistSet();
   /** For wizards whose slides open one after another: the part of the form that each slide must have right. */
   protected readonly slideGroups: FormGroup[] = [];
 

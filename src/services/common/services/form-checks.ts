@@ -163,19 +163,19 @@ export class FormChecks {
   }
 
   /** Forms whose controls stand in nested groups, one level deep; disabled ones are looked at too. */
-  validateStatic(form: FormGroup): boolean {
-    return this.hasNetwork() && this.staticFields(form, true);
+  validateStatic(form: FormGroup, only?: string[]): boolean {
+    return this.hasNetwork() && this.staticFields(form, true, only);
   }
 
-  staticFields(form: FormGroup, withGroups: boolean): boolean {
+  staticFields(form: FormGroup, withGroups: boolean, only?: string[]): boolean {
     return Object.entries(form.controls).every(([name, control]) => {
       if (control instanceof FormArray) {
         return true;
       }
       if (control instanceof FormGroup) {
-        return !withGroups || this.staticFields(control, false);
+        return !withGroups || this.staticFields(control, false, only);
       }
-      return this.staticControl(control, name);
+      return (only && !only.includes(name)) || this.staticControl(control, name);
     });
   }
 

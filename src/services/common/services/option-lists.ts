@@ -14,7 +14,7 @@ export function generateDropDownData(values: object, needToSort = true): DropDow
 
 /** Options from the lists of {columnId, columnName} in which the server gives them. */
 export function extractDropDownData(res: Reply | null | undefined, keyName?: string): DropDown[] {
-  const list: Reply[] = Object.values((keyName ? res?.[keyName] : res) ?? {});
+  const list = Object.values<Reply | null>((keyName ? res?.[keyName] : res) ?? {}).filter((item) => !!item);
   return byLabel(list.map((item) => option(item['columnId'], item['columnName'])));
 }
 

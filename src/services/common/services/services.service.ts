@@ -382,8 +382,9 @@ export class cmnServices extends BaseComponent {
     this.setEnableFormControl(form, names);
   }
 
-  validateStaticFormGroup(form: FormGroup): boolean {
-    return this.checks.validateStatic(form);
+  /** With names, only those controls are looked at. */
+  validateStaticFormGroup(form: FormGroup, only?: string[]): boolean {
+    return this.checks.validateStatic(form, only);
   }
 
   validateStaticAllFormFields(form: FormGroup): boolean {

@@ -1,0 +1,135 @@
+import { Locator, Page } from '@playwright/test';
+import { Sandbox } from '../sandbox/server';
+import { checkScreen, expect, login, openByAddress, test } from './app';
+import { attachDocuments, choose, fill, nextOf, ok, pass, slideOf } from './forms';
+
+const NUMBER = 'ZELP Application number';
+const COORDINATES = { 'Min X': '12.345456', 'Min Y': '3', 'Max X': '13.5', 'Max Y': '4.25' };
+
+async function submit(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.locator(ok).last().click();
+}
+
+async function tap(button: Locator, times: number): Promise<void> {
+  for (let left = times; left; left--) {
+    await button.click();
+  }
+}
+
+const saved = (sandbox: Sandbox) => sandbox.requests
+  .filter((one) => one['serviceName'] === 'handleSaveBuildingDevelopmentMobileAppRequest')
+  .map((one) => one['buildingDevelopmentBean']);
+
+test('the owner of a planned building adds what the state does not know of it', async ({ page, sandbox }) => {
+  await login(page);
+  await page.locator('page-dynamic-home .tiles').getByRole('button', { name: 'Building Permission' }).click();
+  await page.locator('page-dynamic-menu').getByRole('button', { name: 'Building Development Permission' }).first().click();
+  const entry = page.locator('page-dynamic-menu:not(.ion-page-hidden)').last()
+    .getByRole('button', { name: 'Building Development Permission' });
+  const screen = page.locator('app-building-development:not(.ion-page-hidden)');
+  if (!await screen.isVisible()) {
+    await entry.click();
+  }
+  const number = screen.getByLabel(NUMBER);
+  await number.fill('ZELP9');
+  await nextOf(screen).click();
+  await expect(page.locator('ion-alert')).toContainText('No application has this number');
+  await page.locator(ok).click();
+  await expect(number).toHaveValue('');
+
+  // An answer that is lost leaves the number where it is.
+  sandbox.switch({ serviceName: 'getAllZELPApplicationData', mode: 'broken', times: 1 });
+  await number.fill('ZELP1');
+  await number.blur();
+  await page.locator(ok).click();
+  await expect(number).toHaveValue('ZELP1');
+  await pass(screen, 'Professional Details', 'Owner Details');
+  await expect(slideOf(screen).getByLabel('Owner\'s Name')).toHaveValue('Asha Verma');
+  await expect(slideOf(screen).getByRole('button', { name: 'City' })).toContainText('Kirankot');
+  await checkScreen(page);
+  await pass(screen, 'Applicant Details', 'Abutting Road Width', 'Land Details', 'Plot Details');
+  await expect(slideOf(screen).getByRole('button', { name: 'Village' })).toContainText('Bela');
+  await fill(screen, { 'Original Plot No.': '' });
+  await nextOf(screen).click({ force: true });
+  await expect(slideOf(screen).getByText('Original Plot No. is required')).toBeVisible();
+  await fill(screen, { 'Original Plot No.': '18' });
+  await pass(screen, 'Geographical Coordinates');
+  await fill(screen, COORDINATES);
+  await pass(screen, 'Building Details', 'Geographic Details', 'Proposed', 'Floor Number', 'Building Details',
+    'General Details');
+  await slideOf(screen).getByLabel('City Network').check();
+  await slideOf(screen).getByLabel('ULB', { exact: true }).check();
+  await nextOf(screen).click({ force: true });
+  await expect(page.locator('ion-toast')).toContainText('Drainage Facility in Building Unit is required');
+  await slideOf(screen).getByRole('group', { name: 'Drainage' }).getByLabel('Authority').check();
+  await checkScreen(page);
+  await pass(screen, 'Administrative Details');
+  await choose(page, 'Administrative Zone', 'Zone', slideOf(screen));
+  await choose(page, 'Administrative Ward', 'Ward', slideOf(screen));
+  await pass(screen, 'NOC');
+  await slideOf(screen).getByRole('group', { name: 'falls under society' }).getByLabel('Yes').check();
+  await pass(screen, 'Attachments');
+
+  sandbox.switch({ serviceName: 'handleSaveBuildingDevelopmentMobileAppRequest', mode: 'refuse', errorMsg: '', times: 1 });
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('There is an error while processing');
+  await page.locator(ok).last().click();
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully');
+  await expect(screen).toHaveCount(0);
+  const [, record] = saved(sandbox);
+  expect(record).toMatchObject({
+    zelpApplicationId: 'ZELP1', applicationFor: 'ULB', ulbCode: '46', locationCode: '1', OPNumber: '18', bdpMaxy: '4.25',
+    ownerCity: '301046', occupierName: 'Ravi Verma', occupierPhone: null, plotAreaValidationCert: 850.5,
+    waterSupplyFacilityUlb: true, waterSupplyFacilityUlb_boolean: 1, waterSupplyFacilityPrivate_boolean: 0,
+    drainageFacilityCloseDrainage: true, nocChecklistRadio6: '1', nocChecklistRadio18: '0',
+    bpmAbutingRoadWidthTxnBean: [{ operationFlag: 'A', roadWidth: '18 m', rowNumber: 1 }],
+    bpmBuildFloorDtlsTxnBean: [{ operationFlag: 'A', noOfNonresidentUnit: 0 }],
+  });
+  ['waterSupplyFacilityPrivate', 'authorityCode', 'bdpOtherAttachmentId', 'bpmOwnerDtlsBean', 'nocChecklistRemarks1']
+    .forEach((name) => expect(record).not.toHaveProperty(name));
+});
+
+test('land is divided with the documents of its area, and another number starts anew', async ({ page, sandbox }) => {
+  const screen = await openByAddress(page, sandbox, 'landdevelopment', 'app-land-development');
+  const number = screen.getByLabel(NUMBER);
+  const toMap = ['Owner Details', 'Applicant Details', 'Abutting Road Width', 'Land Details', 'Plot Details',
+    'Geographical Coordinates'];
+  await number.fill('ZELP3');
+  await pass(screen, ...toMap);
+  await fill(screen, COORDINATES);
+  await tap(screen.getByRole('button', { name: 'Back' }).last(), toMap.length);
+  await number.fill('ZELP2');
+  await pass(screen, ...toMap);
+  await expect(slideOf(screen).getByLabel('Min X')).toHaveValue('');
+  await fill(screen, COORDINATES);
+  await pass(screen, 'Building Details', 'Geographic Details', 'Existing', 'Proposed');
+  await expect(slideOf(screen).getByLabel('Total Gross Plot Area')).toHaveValue('300.750');
+  await checkScreen(page);
+  await pass(screen, 'General Details');
+  await slideOf(screen).getByRole('group', { name: 'Water' }).getByLabel('Other').check();
+  await slideOf(screen).getByLabel('Soak Well').check();
+  await pass(screen, 'Administrative Details', 'NOC');
+  await expect(slideOf(screen).getByRole('group')).toHaveCount(2);
+  await nextOf(screen).click();
+  await attachDocuments(page, screen);
+  await nextOf(screen).click();
+  await expect(slideOf(screen)).toContainText('Part plan of the development plan');
+  await tap(nextOf(screen), 3);
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.locator('ion-alert').last()).toContainText('Plot details');
+  await page.locator(ok).last().click();
+  await tap(screen.getByRole('button', { name: 'Back' }).last(), 3);
+  await attachDocuments(page, screen);
+  await tap(nextOf(screen), 3);
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully');
+  const [record] = saved(sandbox);
+  expect(record).toMatchObject({
+    zelpApplicationId: 'ZELP2', typeOfCase: '1300001', totalNetPlotArea: '300.750', bdpMinx: '12.345456',
+    checkListType: ['BPMBuildingDevelopmentPermission', 'BPMOtherThanVIDC'],
+  });
+  expect(record.checklistId.filter(Boolean)).toHaveLength(2);
+  expect(record).not.toHaveProperty('nocChecklistRadio1');
+});

@@ -1,0 +1,31 @@
+import { Component, Input } from '@angular/core';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { Facility } from './development.fields';
+
+/** Questions that are answered by ticking boxes, with room for words where the last box is "Other". */
+@Component({
+  selector: 'app-facilities',
+  imports: [ReactiveFormsModule, TranslatePipe],
+  template: `
+    @for (facility of facilities; track facility.title) {
+      <div class="card">
+        <fieldset class="choice" [formGroup]="group">
+          <legend class="field-label">{{ facility.title | translate }}@if (facility.isNeeded) {
+            <span class="field-mark" aria-hidden="true"> *</span>}</legend>
+          @for (box of facility.boxes; track box[0]) {
+            <label class="check"><input type="checkbox" [formControlName]="box[0]"> {{ box[1] }}</label>
+          }
+          @if (facility.remarks && group.value[facility.boxes[facility.boxes.length - 1][0]]) {
+            <label class="field"><input [formControlName]="facility.remarks" maxlength="50"
+              [attr.aria-label]="(facility.title | translate) + ': Other'"></label>
+          }
+        </fieldset>
+      </div>
+    }
+  `,
+})
+export class Facilities {
+  @Input({ required: true }) facilities: Facility[] = [];
+  @Input({ required: true }) group = new FormGroup({}) as FormGroup;
+}
