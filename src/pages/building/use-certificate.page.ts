@@ -2,6 +2,7 @@ import { Component, OnInit, ViewChild, forwardRef } from '@angular/core';
 import { FormGroup, Validators } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
+import { amountOf, figuresOf, rupees } from '../../common/util/rupees';
 import { PlaceFields } from '../../components/place/place-fields.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
@@ -42,6 +43,10 @@ const OWNER_ADDRESS = {
 const PERMISSION = ['applicationNumber', 'buildingPermissionAppId', 'buildingPermissionAppCode'];
 const LETTER_LISTS = {
   administrativeZone: 'zoneList', cmbfloorNumber: 'floorNumberList', landSubUse: 'landSubUseList',
+};
+/** The amounts of the fee, and what the reply calls them. */
+const AMOUNTS = {
+  bucResiScrutinyAmt: 'totalFeeRes', bucNonResiScrutinyAmt: 'totalFeeNonRes', totalBucScrutinyAmt: 'totalFeeScrutiny',
 };
 const MANDATORY = [FORM_12, FORM_2A, COMPLETION_PLAN_DWG, COMPLETION_PLAN_PDF, PROGRESS_ENTRY_FORM];
 const OPTIONAL = [OWNERSHIP_PROOF, FIRE_NOC, LIFT_NOC, BPM_LETTER, REGISTRATION_CERTIFICATE, OTHERS];
@@ -98,7 +103,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   readonly selected = new Set<string>();
   private permission: Reply = {};
   /** The height that the fee was asked for last. */
-  private chargedHeight: unknown = '';
+  private chargedHeight = '';
   /** The newest question for the fee: an earlier answer changes nothing. */
   private feeQuestion?: symbol;
 
@@ -163,6 +168,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     this.floors = [];
     this.selected.clear();
     this.feeQuestion = undefined;
+    this.chargedHeight = '';
     this.floorDetails.patchValue(totalsOf([]));
     this.listBlocks();
     [...Object.keys(LETTER_LISTS), 'administrativeWard', 'ownerVillage'].forEach((name) => (this.lists[name] = []));
@@ -278,7 +284,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   // --- the fee ---
 
   private onBuildingHeight(): void {
-    if (this.blockDetails.value.buildingHeight !== this.chargedHeight) {
+    if (String(this.blockDetails.value.buildingHeight ?? '') !== this.chargedHeight) {
       void this.reCalculateScrutiny();
     }
   }
@@ -303,7 +309,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
 
   /** A fee that was asked for belongs to another building now. */
   private resetFee(): void {
-    if (this.selected.size || this.bucDetails.value.totalBucScrutinyAmt) {
+    if (this.selected.size || amountOf(this.bucDetails.value.totalBucScrutinyAmt)) {
       void this.reCalculateScrutiny();
     }
   }
@@ -315,7 +321,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
 
   async calculateScrutinyAmount(buildingHeight: unknown, residential: number, nonResidential: number): Promise<void> {
     const question = (this.feeQuestion = Symbol());
-    this.chargedHeight = this.blockDetails.value.buildingHeight;
+    this.chargedHeight = String(this.blockDetails.value.buildingHeight ?? '');
     // The old amounts belong to other ticks.
     this.bucDetails.reset();
     const { langId, userId } = this.userDetails;
@@ -333,9 +339,10 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     }
     const fee: Reply = answer.resultObj['buildingDevelopmentBean'] ?? {};
     this.bucDetails.patchValue({
-      totalAreaResiScrutinyAmt: fee['totalAreaResidentialUnits'], totalAreaNonResiScrutinyAmt: fee['totalAreaNonResidentialArea'],
-      bucResiScrutinyAmt: fee['totalFeeRes'], bucNonResiScrutinyAmt: fee['totalFeeNonRes'],
-      totalBucScrutinyAmt: fee['totalFeeScrutiny'],
+      totalAreaResiScrutinyAmt: fee['totalAreaResidentialUnits'],
+      totalAreaNonResiScrutinyAmt: fee['totalAreaNonResidentialArea'],
+      ...Object.fromEntries(Object.entries(AMOUNTS).filter(([, source]) => amountOf(fee[source]) !== undefined)
+        .map(([name, source]) => [name, rupees(fee[source])])),
     });
   }
 
@@ -371,6 +378,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     const { langId, userId, postCode, ulbCode } = envelope;
     const useCertificateBean = Object.assign(new BuildingUsePermissionModel(), this.permission, this.filledFields,
       areasOf(this.floors), {
+        ...Object.fromEntries(Object.keys(AMOUNTS).map((name) => [name, figuresOf(this.bucDetails.value[name])])),
         langId, userId, postCode, ulbCode, checklistId, bpmBuildingBlockDtlsBean: this.blocks,
         bpmBuildFloorDtlsTxnBean: this.floors, blockNames: this.blocks.map((block) => block.buildingBlockName),
       });
