@@ -34,6 +34,8 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
   private readonly userDetails = this.common.getUserDetails();
   /** The licence that the search has found. */
   LicenseModel?: LicenseBp;
+  /** The municipality in which it was found. */
+  private readonly ulbCode = this.common.getUlbCode();
 
   protected readonly successKey = 'SURRENDER_LIC_SUCCESS';
   protected override readonly successTitle = 'Alert';
@@ -95,7 +97,7 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
     const { userId, langId } = this.userDetails;
     const saved = await firstValueFrom(this.service.searchSurrenderLicenseDetail(Object.assign(
       new LicenseBp(), this.LicenseModel, this.LicenseModel ? this.form.value : this.form.getRawValue(),
-      { serviceName: 'handleSaveLicenseCancellation', ulbCode: this.common.getUlbCode(), userId, langId })));
+      { serviceName: 'handleSaveLicenseCancellation', ulbCode: this.ulbCode, userId, langId })));
     return saved && { result: saved.errorMsg ? '-1' : '1', errorMsg: saved.errorMsg };
   }
 }

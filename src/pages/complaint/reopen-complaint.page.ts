@@ -26,6 +26,8 @@ const OTHER = '7600146';
 export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
   complaintDetail?: Complaint;
   cngComplainAndGrievanceTxnBean = new Complaint();
+  /** The municipality that has the complaint. */
+  readonly ulbCode = this.common.getUlbCode();
   remarkDropDown: DropDown[] = [];
 
   readonly reopencomplaintForm = new FormGroup({
@@ -80,7 +82,7 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
       ...loaded, mobileNo, userId, userName, attachmentId, reopenRemarks, serviceName: 'reopenCngMobileApp',
       // Words that belonged to another reason stay at home.
       reopenOtherRemarks: this.asksForWords ? reopenOtherRemarks : loaded.reopenOtherRemarks,
-      ulbCode: this.common.getUlbCode(), langId: this.langId, requestIdentifire: REQUEST_IDENTIFIER,
+      ulbCode: this.ulbCode, langId: this.langId, requestIdentifire: REQUEST_IDENTIFIER,
       complainNumber: loaded.registrationNumber,
     };
     const { serviceName, requestIdentifire, ulbCode, langId, complainantName, registrationNumber, hidden } = record;

@@ -4,7 +4,7 @@ import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { isOn, isSame } from '../../common/util/metadata-text';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
-import { LookUp } from '../../services/common/services/look-up';
+import { LookUp, askAgain } from '../../services/common/services/look-up';
 import { ResultRecord, partOf } from '../../services/common/services/reply';
 import { plainKey } from '../../services/dynamicform/control-factory';
 import { isFilled } from '../../services/dynamicform/option-loader';
@@ -183,6 +183,10 @@ export class ControlEvents {
       }
     }
     page.checkForFunctionCall(control.eventFunctionToCallList, false, false, place.addrowKey, place.position);
+    if (!row && control.controlKey === page.applicationMenu.ULBKeyInControl
+      && await askAgain(this.common, page.form, value)) {
+      this.refreshLists(Object.keys(page.form.controls));
+    }
   }
 
   private async reloadChild(parent: formControls, key: string, value: unknown, place: RowPlace): Promise<void> {
@@ -201,10 +205,9 @@ export class ControlEvents {
     this.empty(child, field ? (row ?? page.form) : undefined, place);
     const isAbroad = parent.ddTableName === 'CMN_COUNTRY_MST' && String(value) !== '100000'
       && !isOn(child.isParentDropDown) && !isOn(child.isULBDependant) && !!child.ddTableName;
-    if (!isAbroad) {
-      await page.dcs.fillChild(child, child.ddTableName ? page.dcs.loadChild(child, value)
-        : this.askForChild(parent, child));
-    }
+    // Nobody who lives abroad has to choose a state of this country.
+    await page.dcs.fillChild(child, isAbroad ? Promise.resolve([])
+      : child.ddTableName ? page.dcs.loadChild(child, value) : this.askForChild(parent, child));
   }
 
   private empty(child: formControls, group: FormGroup | undefined, place: RowPlace): void {
@@ -229,6 +232,7 @@ export class ControlEvents {
       { ...page.form.getRawValue(), eventId: parent.ddServiceEventId }), { defaultValue: undefined });
     await loader.dismiss();
     if (answer?.result !== '1') {
+      void this.common.tellFailure(answer?.errorMsg);
       throw new Error('no list came');
     }
     return this.common.extractDropDownData(answer.resultObj);

@@ -265,6 +265,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   }
 
   removePerameter(names: string[]): void {
+    this.dcs.leaveOut(names);
     names.forEach((name) => this.form.controls[name]?.setValue(null));
   }
 

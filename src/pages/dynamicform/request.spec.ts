@@ -31,7 +31,7 @@ describe('the request of a form', () => {
 
   it('sends lists empty that had rows before, and what the department makes of the values', () => {
     const sent = saveRequest({
-      form, menu: new formApplicationMenu(), ulbCode: '46', blankRowLists: ['others'], emptiedLists: ['others'],
+      form, menu: new formApplicationMenu(), ulbCode: '46', blankRowLists: ['others'], emptied: { others: [] },
       rowLists: ['others'], sent: ({ name: _hidden, ...values }) => values,
     });
     expect(sent['others']).toEqual([]);

@@ -3,7 +3,7 @@ import { LANG_ID } from '../../config/common/common.config';
 import { isOn } from '../../common/util/metadata-text';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { Reply } from '../../services/common/http/backend';
-import { generateArrayObj } from '../../services/common/services/form-values';
+import { generateArrayObj, isBlank } from '../../services/common/services/form-values';
 
 /** Adds "key~value" pairs, joined by ";", to a request; what it says replaces what stood there. */
 export function generateAddiPeram<T extends Reply>(pairs: string | undefined, bean: T): T {
@@ -47,27 +47,34 @@ export interface FormRequest {
   menu: formApplicationMenu;
   ulbCode: string;
   userId?: string;
-  /** Lists without a filled row are left out, but for those that had rows before. */
+  /** Lists without a filled row are left out. */
   blankRowLists: string[];
-  emptiedLists?: string[];
+  /** But what the server has and the citizen has emptied goes out empty. */
+  emptied?: Reply;
   rowLists: string[];
   /** What the department makes of the values. */
   sent?: (values: Reply) => Reply;
   isDraft?: boolean;
 }
 
+/** What the department keeps at home leaves no text of a chosen option behind. */
+function withoutNames(values: Reply, held: Reply): Reply {
+  const kept = Object.keys(values).filter((key) => isBlank(values[key]) && !isBlank(held[key]));
+  return { ...values, ...Object.fromEntries(kept.filter((key) => `${key}Name` in values).map((key) => [`${key}Name`, null])) };
+}
+
 /** The request that saves or searches with a filled form, in the shape that its application asks for. */
 export function saveRequest(
-  { form, menu, ulbCode, userId, blankRowLists, emptiedLists = [], rowLists, sent, isDraft }: FormRequest,
+  { form, menu, ulbCode, userId, blankRowLists, emptied, rowLists, sent, isDraft }: FormRequest,
 ): Reply {
-  const values = sent?.(form.getRawValue()) ?? form.getRawValue();
-  const value = generateAddiPeram(menu.additionalPerameters, cleaned(values, blankRowLists));
+  const held = form.getRawValue() as Reply;
+  const values = withoutNames(sent?.(held) ?? held, held);
+  const isListForm = isOn(menu.serviceType);
+  const forgotten = isListForm ? [] : Object.entries(emptied ?? {}).filter(([key]) => key in values);
+  const value = generateAddiPeram(
+    menu.additionalPerameters, { ...cleaned(values, blankRowLists), ...Object.fromEntries(forgotten) });
   if (isDraft) {
     value['saveBeforeSubmitFlag'] = '1';
-  }
-  const isListForm = isOn(menu.serviceType);
-  if (!isListForm) {
-    emptiedLists.forEach((key) => (value[key] = []));
   }
   const lists = rowLists.filter((key) => !blankRowLists.includes(key) && key in values);
   const prepared = isListForm ? generateArrayObj(value, form, lists) : value;

@@ -31,8 +31,8 @@ function scene({ menu = {}, answer = { result: '1' }, uploads, isValid = true, n
   const page = {
     form, applicationMenu: Object.assign(new formApplicationMenu(), { onSaveServiceName: 'save', appId: 1 }, menu),
     userDetails: { userId: '7', langId: '1' }, kelmoraGroup: [],
-    dcs: { settingUpAddRow: () => 0, settingUpMultiSelect: () => 0, settingUpFormKeyControls: () => 0,
-      setDropDownNames: () => 0, blankAddrowKeyList: [], addrowControlKeyList: [],
+    dcs: { emptied: () => ({}), settingUpAddRow: () => 0, settingUpMultiSelect: () => 0,
+      settingUpFormKeyControls: () => 0, setDropDownNames: () => 0, blankAddrowKeyList: [], addrowControlKeyList: [],
       rules: { preloadFor: (_: number, record: object) => ({ ...record, totalAmount: undefined }) } },
     dynamicFormService: { populateMenuForModule: () => (next ? [Object.assign(new formApplicationMenu(), next)] : []) },
     navCtrl: { pop: () => 0, push: async (name: string, { preloadedFormData }: { preloadedFormData: unknown }) => {

@@ -118,7 +118,7 @@ export class FormSubmission {
     }
     const request = saveRequest({
       form: page.form, menu: page.applicationMenu, ulbCode: common.getUlbCode(), userId: page.userDetails.userId,
-      blankRowLists: page.dcs.blankAddrowKeyList, emptiedLists: page.dcs.emptiedLists,
+      blankRowLists: page.dcs.blankAddrowKeyList, emptied: page.dcs.emptied(page.form),
       rowLists: page.dcs.addrowControlKeyList, isDraft: this.saveAsDraft,
       sent: (values) => page.dcs.rules?.sent?.(values) ?? values,
     });

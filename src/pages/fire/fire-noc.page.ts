@@ -18,7 +18,7 @@ import { emailMessage, mobileMessage } from '../../services/common/services/fiel
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
-import { isAboveZero, typeFault, typeOfHeight } from '../../services/fire/fire-rules';
+import { addressOf, isAboveZero, typeFault, typeOfHeight } from '../../services/fire/fire-rules';
 import { FireStations } from '../../services/fire/fire-stations.service';
 import { FormRows, TO_STORE, fieldsOf, sentFields } from '../common/wizard/form-rows';
 import { SameAs } from '../common/wizard/same-as';
@@ -156,7 +156,8 @@ export class FireNocPage extends WizardPage implements OnInit {
       Object.keys(this.form.controls).filter((name) => !OPEN_IN_RENEWAL.includes(name)));
     this.checkListDropDown = [];
     void this.listUnder(FIRE_LISTS.renewalDocuments).then((list) => this.processChkList(list));
-    void this.onFireStationSelect();
+    // What the certificate says stays while the station's address has not come.
+    void this.loadAddresses();
   }
 
   /** The building stands where its municipality is. */
@@ -178,13 +179,17 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 
   async onFireStationSelect(): Promise<void> {
-    const station = this.value('fireStationCode');
     this.form.patchValue({ fireStationAddressCode: '' });
     this.addresses = [];
+    await this.loadAddresses();
+  }
+
+  private async loadAddresses(): Promise<void> {
+    const station = this.value('fireStationCode');
     const addresses = station ? await this.stations.addressesOf(station, this.value('ulbCode')) : undefined;
     if (addresses && station === this.value('fireStationCode')) {
       this.addresses = addresses;
-      this.form.patchValue({ fireStationAddressCode: addresses[0]?.dropdownId ?? '' });
+      this.form.patchValue({ fireStationAddressCode: addressOf(addresses, this.value('fireStationAddressCode')) });
     }
   }
 

@@ -118,6 +118,8 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
       void this.common.tellFailure();
       return;
     }
+    // The page that opens belongs to this municipality, whatever another tab has asked since.
+    this.common.setUlbCode(this.ulbCode);
     const { userId, userName } = this.userDetails;
     const answer = await this.common.waitFor(this.service.getCallOnAction({
       serviceName, ulbCode: this.ulbCode, userId, userName, langId: '1', registrationNumber: this.registrationNumber,

@@ -144,11 +144,11 @@ it('a stored list goes out as it was left, under both of its names, and empty wh
   const list = form.controls['PfsnlTaxECTenementDtlsBean'] as FormArray;
   builder.settingUpAddRow(form);
   expect(form.getRawValue()['pfsnlTaxECTenementDtlsBean']).toMatchObject([{ ecTenementNumber: '4600102' }]);
-  expect(builder.emptiedLists).toEqual([]);
+  expect(builder.emptied(form)).toEqual({});
   (list.at(0) as FormGroup).controls['ecTenementNumber'].setValue('');
   builder.settingUpAddRow(form);
   expect(form.getRawValue()['pfsnlTaxECTenementDtlsBean']).toEqual([]);
-  expect(builder.emptiedLists).toEqual(['PfsnlTaxECTenementDtlsBean']);
+  expect(builder.emptied(form)).toEqual({ PfsnlTaxECTenementDtlsBean: [] });
 });
 
 describe('controls that the seed does not use, or hardly', () => {

@@ -40,6 +40,9 @@ function fixedValues(
   ];
 }
 
+/** Kinds of controls that a citizen can empty. */
+const ANSWERS = ['input', 'dropdown', 'datetime', 'datetime-y'];
+
 /**
  * Builds the form of one application from its description and prepares it for sending. Each form page has a builder of
  * its own, which holds the state of that form.
@@ -62,6 +65,8 @@ export class KelmoraControlService {
   private multiSelectDropDownControlList: string[] = [];
   /** Fields that an earlier reply has filled. */
   private preloaded = new Set<formControls>();
+  /** Those of them that came with a value, by name: the server keeps it until it is told otherwise. */
+  private stored = new Set<string>();
   private lastUlb: unknown;
 
   get addrowCnt(): number {
@@ -80,8 +85,19 @@ export class KelmoraControlService {
     return this.rows.blankAddrowKeyList;
   }
 
-  get emptiedLists(): string[] {
-    return this.rows.emptiedLists;
+  /**
+   * What came filled and has been emptied since: it goes out empty, or the server would keep what it has. Numbers go
+   * out as none at all.
+   */
+  emptied(form: FormGroup): Reply {
+    const fields = [...this.stored].filter((key) => !isFilled(form.controls[key]?.value));
+    return Object.fromEntries([...this.rows.emptiedLists.map((key) => [key, []]),
+      ...fields.map((key) => [key, form.controls[key]?.value ?? null])]);
+  }
+
+  /** These are not the form's to send. */
+  leaveOut(names: string[]): void {
+    names.forEach((name) => this.stored.delete(name));
   }
 
   /** Settles when the repeating rows of the form stand. */
@@ -101,6 +117,7 @@ export class KelmoraControlService {
     [this.datetimeControlKeyList, this.multiSelectDropDownControlList] = [[], []];
     [this.formKeyControls, this.dropDownControlList] = [[], []];
     this.preloaded = new Set();
+    this.stored = new Set();
 
     const controls: Record<string, AbstractControl> = {};
     pages.flat().forEach((control) => this.addControls(control, controls, earlierReply, page));
@@ -231,6 +248,10 @@ export class KelmoraControlService {
       return;
     }
     this.preloaded.add(control);
+    if (ANSWERS.includes(control.controlType ?? '') && !isOn(control.isHidden) && isFilled(entry)
+      && field instanceof FormControl && !isOn(control.ddIsMultiSelect)) {
+      [control.controlKey!, control.beanKey].filter((key) => key).forEach((key) => this.stored.add(key!));
+    }
     if (control.controlType === 'checkbox') {
       form.controls[plainKey(control)]?.setValue(isTicked(entry) ? '1' : '0');
       field.setValue(isTicked(entry));

@@ -145,7 +145,10 @@ export class OptionLoader {
     return options;
   }
 
-  /** Shows the options when they arrive; a list that can't be read stays as it is. */
+  /**
+   * Shows the options when they arrive. A list that can't be read stays as it is, unless another choice above it was
+   * made: then its options are those of the former one.
+   */
   async fill(control: formControls, list: Promise<DropDown[]>, isUnderChoice = false): Promise<void> {
     this.newest.set(control, list);
     try {
@@ -155,6 +158,9 @@ export class OptionLoader {
         control.isListEmpty = isUnderChoice && !options.length;
       }
     } catch (error) {
+      if (isUnderChoice && this.newest.get(control) === list) {
+        Object.assign(control, { dropDown: [], isListEmpty: false });
+      }
       LogUtil.error('a list could not be read', control.controlKey, error);
     }
   }

@@ -9,6 +9,7 @@ import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
 import type { DepartmentRules } from './department-rules';
 import type { FormPage } from './form-page';
+import { isControlShown, isPageShown } from './visibility';
 
 /**
  * What the rules of every department work with. Messages are those of the common service: `common.tell`,
@@ -49,6 +50,21 @@ export abstract class FormRules implements DepartmentRules {
       .map((key) => this.page.getControlDetails(key)).filter((record) => record?.controlType === 'dropdown');
     this.page.dcs.refreshDropDown(records as formControls[], this.page);
     return found;
+  }
+
+  /** For `sent`: the values without those that a later answer has hidden, whatever stands in them. */
+  protected withoutUnseen(values: Reply): Reply {
+    const shown = new Set<string | undefined>();
+    const unseen = new Set<string>();
+    this.page.kelmoraGroup.forEach((page) => page.forEach((control) => {
+      if (isPageShown(this.form, page) && isControlShown(this.form, control)) {
+        shown.add(control.controlKey);
+      } else if (control.controlKey) {
+        unseen.add(control.controlKey);
+      }
+    }));
+    const gone = [...unseen].filter((key) => !shown.has(key));
+    return { ...values, ...Object.fromEntries(gone.map((key) => [key, null])) };
   }
 
   /** Key of a text, with the words for its places. */

@@ -1,7 +1,9 @@
 import { compareDays, isFuture, parseDay } from '../../common/util/days';
+import { isSame } from '../../common/util/metadata-text';
 import {
   DOCUMENTS_OF_BUILDING, FIRE_DOCUMENTS, HIGH_RISE, HIGH_RISE_ABOVE, LOW_RISE,
 } from '../../config/module/fire/fire.config';
+import { DropDown } from '../../model/common/drop-down';
 
 const A_DAY = 86_400_000;
 
@@ -56,6 +58,11 @@ function dayOf(value: unknown): Date | undefined {
     return parseDay(new Date(Number(value)));
   }
   return parseDay(String(value).replace(/^(\d{2})\/(\d{2})\/(\d{4})/, '$3-$2-$1'));
+}
+
+/** The address of a station that an application names: the one that it has, or the first. */
+export function addressOf(addresses: DropDown[], stored: unknown): unknown {
+  return addresses.some((one) => isSame(one.dropdownId, stored)) ? stored : addresses[0]?.dropdownId ?? stored;
 }
 
 /** Calendar days from the first day of a visit to its last, or nothing when one is missing. */

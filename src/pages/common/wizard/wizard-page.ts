@@ -4,7 +4,7 @@ import { injectPageStack } from '../../../common/nav/page-stack';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { ChecklistSet } from '../../../model/checklist/checklist';
 import { Reply } from '../../../services/common/http/backend';
-import { LookUp } from '../../../services/common/services/look-up';
+import { LookUp, askAgain } from '../../../services/common/services/look-up';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { ChecklistPage } from '../checklist/checklist.page';
 import { FormRows } from './form-rows';
@@ -46,6 +46,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     this.common.popWithConfirmation(this.navCtrl, this.frame.header);
+    this.form.controls['ulbCode']?.valueChanges.subscribe((ulbCode) => void askAgain(this.common, this.form, ulbCode));
   }
 
   /**

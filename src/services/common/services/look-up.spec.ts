@@ -1,5 +1,5 @@
-import { FormControl, FormGroup } from '@angular/forms';
-import { LookUp, keepLookedUp, lacksAnswer, runLookUp } from './look-up';
+import { FormArray, FormControl, FormGroup } from '@angular/forms';
+import { LookUp, askAgain, keepLookedUp, lacksAnswer, runLookUp } from './look-up';
 import type { ResultRecord } from './reply';
 import type { cmnServices } from './services.service';
 
@@ -12,10 +12,12 @@ describe('a look-up', () => {
   let answers: Record<string, Promise<ResultRecord | undefined>>;
   let asked: string[];
   let told: string[];
+  let ulbCode: string;
   let row: FormGroup;
   const common = {
     getUserDetails: () => ({ langId: '1', userId: '7' }),
-    getUlbCode: () => '46',
+    getUlbCode: () => ulbCode,
+    setUlbCode: (code: string) => (ulbCode = code),
     ask: (request: { code: string }) => {
       asked.push(request.code);
       return answers[request.code];
@@ -25,7 +27,7 @@ describe('a look-up', () => {
   const success = (resultObj: object) => Promise.resolve({ result: '1', resultObj } as ResultRecord);
 
   beforeEach(() => {
-    [asked, told] = [[], []];
+    [asked, told, ulbCode] = [[], [], '46'];
     row = new FormGroup({ code: new FormControl(''), bank: new FormControl(''), town: new FormControl('') });
     answers = {
       A: success({ bank: 'First', town: 'Kirankot' }), B: success({ bank: 'Second', town: 'Sorvanganj' }),
@@ -80,6 +82,17 @@ describe('a look-up', () => {
     expect([row.value.bank, asked, lacksAnswer(row.controls['code'])]).toEqual(['Stored', [], undefined]);
     await enter('wrong');
     expect(row.value.bank).toBe('');
+  });
+
+  it('asks again when the form is for another municipality, and keeps nothing of the former one', async () => {
+    await enter('A');
+    const form = new FormGroup({ rows: new FormArray([row]) });
+    await askAgain(common, form, '46');
+    expect(asked).toEqual(['A']);
+    answers['A'] = answers['lost'];
+    await askAgain(common, form, '48');
+    expect([asked, row.value]).toEqual([['A', 'A'], { code: 'A', bank: '', town: '' }]);
+    expect(lacksAnswer(row.controls['code'])).toBe('CODE');
   });
 
   it('takes a refused value out of its field where it says so', async () => {

@@ -1,4 +1,4 @@
-import { AbstractControl, FormGroup } from '@angular/forms';
+import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
 import type { PageStack } from '../../../common/nav/page-stack';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
 import { LogUtil } from '../../../common/util/log-util';
@@ -53,6 +53,8 @@ interface Answered {
   /** The value that has no answer, and the text that names the field. */
   lacking?: { value: string; label: string };
   isAsking?: boolean;
+  /** Asks for the same field once more. */
+  again?: () => Promise<unknown>;
 }
 
 const known = new WeakMap<AbstractControl, Answered>();
@@ -78,6 +80,7 @@ export async function runLookUp(
     key.setValue(value);
   }
   const question = begin(lookUp, group, state, value);
+  state.again = () => runLookUp(common, lookUp, group, page);
   if (!value) {
     return undefined;
   }
@@ -106,6 +109,26 @@ export async function runLookUp(
     return found;
   }
   return undefined;
+}
+
+/**
+ * The form is for another municipality now: it may know nothing of a number, or something else. So every answer that
+ * hangs on the former one is asked for again. False when there was none.
+ */
+export async function askAgain(common: cmnServices, form: AbstractControl, ulbCode: unknown): Promise<boolean> {
+  const stale = answersIn(form).filter((state) => state.value && ![undefined, String(ulbCode)].includes(state.ulbCode));
+  if (stale.length) {
+    common.setUlbCode(String(ulbCode));
+  }
+  for (const state of stale) {
+    await state.again?.();
+  }
+  return stale.length > 0;
+}
+
+function answersIn(control: AbstractControl): Answered[] {
+  return control instanceof FormGroup || control instanceof FormArray
+    ? Object.values(control.controls as AbstractControl[]).flatMap(answersIn) : [known.get(control) ?? []].flat();
 }
 
 /** The key has changed: what hung on it goes, and until there is an answer the form lacks one. */

@@ -284,7 +284,8 @@ export abstract class LicenceFormRules extends FormRules {
     const hidden = isHeld ? [...hiddenAnswers(values, 'applicantAadharNumber'), 'receiptNumber', 'requestId',
       'portalRequestId'] : [];
     return {
-      ...values, ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY } : { ulbCode: LICENCE_AUTHORITY_ULB }),
+      ...values,
+      ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY } : { ulbCode: LICENCE_AUTHORITY_ULB, ulbCodeName: null }),
       ...Object.fromEntries(hidden.map((key) => [key, null])),
       ...(isHeld && isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
     };

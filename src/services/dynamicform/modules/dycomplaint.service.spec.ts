@@ -36,6 +36,7 @@ describe('the rules of the complaint form', () => {
     await form.submit();
     expect(form.told.at(-1)).toContain('C7');
     expect(form.requests.map((one) => one['serviceName'])).toEqual([RESOLVER, RESOLVER, RESOLVER, 'saveCngMobileApp']);
-    expect(form.requests.at(-1)).toMatchObject({ ulbCode: '46', cngComplainAndGrievanceTxnBean: fields });
+    expect(form.requests.at(-1)).toMatchObject({
+      ulbCode: '46', cngComplainAndGrievanceTxnBean: { ...fields, cityIdName: 'Kirankot' } });
   });
 });

@@ -57,6 +57,7 @@ export class DyComplaintService extends FormRules {
 
   /** Sends the form itself, once an officer is known to look after it: nothing is left for the form to send. */
   async validateandSubmit(form: FormGroup): Promise<false> {
+    this.page.dcs.setDropDownNames(form);
     fill(form, { serviceName: FIND_RESOLVER, mobileNo: this.common.getUserDetails().mobileNo });
     const fault = await resolverFault(this.common, form.getRawValue());
     if (fault) {

@@ -4,7 +4,7 @@ import { PageStack } from '../../../common/nav/page-stack';
 import { isSame } from '../../../common/util/metadata-text';
 import { Reply } from '../../common/http/backend';
 import { generateDropDownData } from '../../common/services/option-lists';
-import { documentsOf, isAboveZero, renewalFault, typeFault, typeOfHeight } from '../../fire/fire-rules';
+import { addressOf, documentsOf, isAboveZero, renewalFault, typeFault, typeOfHeight } from '../../fire/fire-rules';
 import { FireStations } from '../../fire/fire-stations.service';
 import { FormPage } from '../form-page';
 import { FormRules, rowsOf } from '../rule-tools';
@@ -24,6 +24,8 @@ export class DyFireEmergencyService extends FormRules {
     super.onPageLoad(form, page);
     if (isSame(page.applicationMenu.appId, CERTIFICATE)) {
       page.getControlDetails('basementZoneNumber')!.dropDown = generateDropDownData(['1', '2']);
+      // A certificate keeps its address until the station's own has come.
+      void this.loadAddresses(form);
     }
   }
 
@@ -53,12 +55,17 @@ export class DyFireEmergencyService extends FormRules {
   }
 
   async onFireStationSelect(form: FormGroup): Promise<void> {
-    const station = this.value('fireStationCode');
     form.patchValue({ fireStationAddressCode: '' });
+    this.offer('fireStationAddressCode', []);
+    await this.loadAddresses(form);
+  }
+
+  private async loadAddresses(form: FormGroup): Promise<void> {
+    const station = this.value('fireStationCode');
     const addresses = station ? await this.stations.addressesOf(station, this.value('ulbCode')) : undefined;
-    if (isSame(station, this.value('fireStationCode'))) {
-      this.offer('fireStationAddressCode', addresses ?? []);
-      form.patchValue({ fireStationAddressCode: addresses?.[0]?.dropdownId ?? '' });
+    if (addresses && isSame(station, this.value('fireStationCode'))) {
+      this.offer('fireStationAddressCode', addresses);
+      form.patchValue({ fireStationAddressCode: addressOf(addresses, this.value('fireStationAddressCode')) });
     }
   }
 
@@ -119,6 +126,10 @@ export class DyFireEmergencyService extends FormRules {
       void this.common.tell(fault);
     }
     return !fault;
+  }
+
+  sent(values: Reply): Reply {
+    return this.withoutUnseen(values);
   }
 
   // --- renewal ---

@@ -1,0 +1,58 @@
+import { OpenedForm, openForm } from '../../../testing/open-form';
+import { Reply } from '../../common/http/backend';
+
+const CERTIFICATE: Reply = {
+  fireAckNo: 'FN1', ulbCode: '46', fireStationCode: '3400201', fireStationAddressCode: '2', ownershipCode: '3400212',
+  ownershipTitle: 'School', noOfBlocks: '1', buildingHeight: '12', plotArea: '300', occupancyCode: '3400224',
+  buildingCode: '3400054', houseName: 'H1', streetName: 'Old Street', areaName: 'A', pincode: '390001',
+  basementZone: '1', basementZoneNumber: '2', houseNameResDtls: 'H2', areaNameResDtls: 'A2', pincodeResDtls: '400001',
+  countryCodeResDtls: '100000', stateCodeResDtls: '11', districtCodeResDtls: '300185', cityCodeResDtls: '301032',
+  emailId: 'old@example.com', fneFireBlockDtlsBean: [{ nameOfBlock: 'North', noOfStoreys: '2', hollowZone: '2' }],
+};
+const ADDRESSES = { Result: '1', fireStationAddress: ['1', '2'].map((columnId) => ({ columnId, columnName: columnId })) };
+
+function attachAll({ page }: OpenedForm): void {
+  const [list] = page.checklistPage;
+  Object.assign(list, { validateChecklist: () => true, onSubmit: async () => page.processedChecklist(
+    { checklistId: 'C1', haveAttachments: true } as Parameters<typeof page.processedChecklist>[0]) });
+}
+
+describe('the renewal of a fire certificate', () => {
+  const renew = (answers: Record<string, Reply>) => openForm(37, {
+    answers: { saveFneFireNoc: { Result: '1', fneAckReceiptBean: { fireAckNo: 'FN9' } }, ...answers },
+    params: { preloadedFormData: structuredClone(CERTIFICATE), originalRes: {}, previousAppId: 38 },
+  });
+  const sent = async (form: OpenedForm) => {
+    attachAll(form);
+    await form.submit();
+    expect(form.told.at(-1)).toContain('FN9');
+    return form.requests.at(-1)!['fireemergencyservicesBean'];
+  };
+
+  it.each([['came', ADDRESSES], ['did not come', { Result: '-1' }]])(
+    'keeps the address of its station when the list %s', async (_, getFireStationAddressList) => {
+      const form = await renew({ getFireStationAddressList });
+      expect(form.values['fireStationAddressCode']).toBe('2');
+    });
+
+  it('sends empty what was emptied, and nothing that a later answer has hidden', async () => {
+    const form = await renew({ getFireStationAddressList: ADDRESSES });
+    form.form.patchValue({ streetName: '', emailId: '', basementZone: '2' });
+    await form.choose('stateCodeResDtls', '12');
+    form.form.patchValue({ cityCodeResNameDtls: 'Elsewhere' });
+    await form.choose('stateCodeResDtls', '11');
+    await form.choose('districtCodeResDtls', '300185');
+    await form.choose('cityCodeResDtls', '301032');
+    const record = await sent(form);
+    expect(record).toMatchObject({ streetName: '', emailId: '', cityCodeResDtls: '301032' });
+    ['basementZoneNumber', 'basementZoneNumberName', 'cityCodeResNameDtls'].forEach((key) =>
+      expect(record).not.toHaveProperty(key));
+  });
+
+  it('asks nobody abroad for a state of this country', async () => {
+    const form = await renew({ getFireStationAddressList: ADDRESSES });
+    await form.choose('countryCodeResDtls', '100001');
+    form.form.patchValue({ cityCodeResNameDtls: 'Elsewhere' });
+    expect(await sent(form)).toMatchObject({ countryCodeResDtls: '100001', cityCodeResNameDtls: 'Elsewhere', stateCodeResDtls: '' });
+  });
+});
