@@ -53,7 +53,8 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   await choose(page, 'Complaint Sub Category', 'Pothole', form);
   sandbox.switch({ serviceName: 'saveCngMobileApp', mode: 'broken', times: 1 });
   await send.click();
-  await answer(page, 'Do want to submit Request?');
+  // The second tap must not reach the form, which the loader does not cover yet.
+  await page.locator('ion-alert').getByRole('button', { name: 'Ok' }).dblclick();
   await answer(page, 'There is an error while processing');
   // Photos that were taken out again don't go along because an earlier try had sent them.
   await form.getByRole('button', { name: /one.gif/ }).click();

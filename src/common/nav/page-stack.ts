@@ -89,7 +89,7 @@ export class PageStack {
     return outcome !== 'unknown';
   }
 
-  /** Leaves the page on top; false when it is the stack's only one. */
+  /** Leaves this page, with what has been opened over it; false when it is the stack's only one. */
   pop(): Promise<boolean> {
     const { moves } = this;
     moves.leaving ??= this.leave().finally(() => (moves.leaving = undefined));
@@ -121,7 +121,22 @@ export class PageStack {
   }
 
   private async leave(): Promise<boolean> {
-    return await this.canGoBack() && this.nav.pop();
+    if (!await this.canGoBack()) {
+      return false;
+    }
+    const top = await this.length() - 1;
+    const own = await this.position();
+    return own !== undefined && own > 0 && own < top ? this.nav.popTo(own - 1) : this.nav.pop();
+  }
+
+  /** Where the page stands on its stack; nothing once it has gone. */
+  private async position(): Promise<number | undefined> {
+    for (let i = 0, page = await this.nav.getByIndex(0); page; page = await this.nav.getByIndex(++i)) {
+      if (page.element?.contains(this.element)) {
+        return i;
+      }
+    }
+    return undefined;
   }
 
   private async pushOnce(page: Type<unknown>, params?: PageParams): Promise<void> {
