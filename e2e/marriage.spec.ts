@@ -44,6 +44,8 @@ test('a widow and her husband register by hand, find their marriage and open it 
   const slide = screen.locator('section:not([hidden])');
   const next = screen.getByRole('button', { name: 'Next' });
   await slide.getByLabel('Marriage Date').fill('2026-11-20');
+  await choose(page, 'Marriage Place', 'Other place', screen);
+  await slide.getByLabel('Marriage Other Place').fill('River bank');
   await choose(page, 'Marriage Place', 'Marriage hall', screen);
   await fillSlide(slide);
   await next.click();

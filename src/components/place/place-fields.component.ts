@@ -1,5 +1,7 @@
-import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { merge } from 'rxjs';
 import { isSame } from '../../common/util/metadata-text';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { LEVELS, Level, PlaceLists } from '../../services/common/services/place-lists';
@@ -48,6 +50,7 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
 export class PlaceFields implements OnInit {
   readonly places = new PlaceLists(inject(cmnServices));
   protected readonly needed = Validators.required;
+  private readonly gone = inject(DestroyRef);
 
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
   /** Those that the citizen sees: a form may keep to one country. */
@@ -85,6 +88,17 @@ export class PlaceFields implements OnInit {
 
   ngOnInit(): void {
     void this.refresh();
+    merge(...LEVELS.map((level) => this.form.controls[this.names[level]].valueChanges)).pipe(takeUntilDestroyed(this.gone))
+      .subscribe(() => this.follow());
+  }
+
+  /** An answer of the server may have set a place that no list shows yet. */
+  private follow(): void {
+    const isListed = (level: Level) => !this.valueOf(level)
+      || this.places.lists[level].some((one) => isSame(one.dropdownId, this.valueOf(level)));
+    if (!LEVELS.every(isListed)) {
+      void this.refresh();
+    }
   }
 
   /** Shows the lists that belong to the place that stands in the form. */
@@ -109,6 +123,12 @@ export class PlaceFields implements OnInit {
     const chosen = LEVELS.filter((level) => !this.isNeeded(level)).map((level) => this.names[level]);
     const typed = LEVELS.slice(1).filter((level) => !this.isTyped(level)).map((level) => this.typedName(level) ?? '');
     return [...chosen, ...typed.filter(Boolean)];
+  }
+
+  /** Names of the controls that nobody sees: a place is either chosen or typed. What stands there does not go out. */
+  unseen(): string[] {
+    return LEVELS.slice(1).map((level) => (this.isTyped(level) ? this.names[level] : this.typedName(level) ?? ''))
+      .filter(Boolean);
   }
 
   protected onPicked(level: Level, id: string): void {

@@ -193,6 +193,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   showFailedField(): void {
     const name = BaseComponent.slideTo;
     BaseComponent.slideTo = undefined;
+    this.dcs.askForMissing(this);
     if (name) {
       // A field of a row stands where its list does.
       this.scrollToEle(this.getPageIndex(name.split('/')[0]));

@@ -287,9 +287,11 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 
   protected async save(): Promise<SaveOutcome | undefined> {
-        const { userId } = this.userDetails;
+    const { userId } = this.userDetails;
+    const hidden = this.home?.place.unseen() ?? [];
+    const fields = { ...fieldsOf(this.form), ...Object.fromEntries(hidden.map((name) => [name, ''])) };
     const record: FireEmergencyServicesBean = Object.assign(new FireEmergencyServicesBean(),
-      this.fireemergencyservicesBean, sentFields(fieldsOf(this.form), this.fireemergencyservicesBean), {
+      this.fireemergencyservicesBean, sentFields(fields, this.fireemergencyservicesBean), {
         fneFireBlockDtlsBean: this.blockdetails.values(TO_STORE),
         ...(this.hasBasement ? {} : { basementZoneNumber: null }),
         fireStationAddressCode: String(this.value('fireStationAddressCode')),

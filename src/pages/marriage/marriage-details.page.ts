@@ -176,7 +176,9 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   }
 
   protected async save(attachmentId?: string): Promise<SaveOutcome | undefined> {
-    const fields = fieldsOf(this.form);
+    const hidden = [...(this.isOtherPlace ? [] : ['otherPlaceType']),
+      ...this.partyFields.toArray().flatMap((party) => party.unseen())];
+    const fields = { ...fieldsOf(this.form), ...Object.fromEntries(hidden.map((name) => [name, ''])) };
     const record = Object.assign(new MarriageDetails(), this.marriageRegistrationBean,
       sentFields(fields, this.marriageRegistrationBean), {
       ...Object.fromEntries(DAYS.map((name) => [name, toShownDay(parseDay(fields[name])!)])),

@@ -52,6 +52,11 @@ export class PartyFields implements OnInit {
     return isSame(this.form.controls[this.party.religion].value, OTHER_RELIGION);
   }
 
+  /** Names of the fields that a later choice has hidden. */
+  unseen(): string[] {
+    return [...this.place.unseen(), ...(this.hasOtherReligion ? [] : [this.party.otherReligion])];
+  }
+
   /** What is clear from where the party lives is filled in; the rest is chosen anew. */
   protected setSelected(): void {
     const { country, state, district, city } = this.names;

@@ -297,6 +297,10 @@ export class KelmoraControlService {
     this.options.setDropDown(control, earlierReply, addrowKey, page);
   }
 
+  askForMissing(page: FormPage): void {
+    this.options.askForMissing(page);
+  }
+
   loadChild(child: formControls, parentValue: unknown): Promise<DropDown[]> {
     return this.options.loadChild(child, parentValue);
   }

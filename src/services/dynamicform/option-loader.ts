@@ -44,6 +44,8 @@ export class OptionLoader {
   private readonly waiting: formControls[] = [];
   /** The newest reading of each list: an older one that arrives later changes nothing. */
   private readonly newest = new WeakMap<formControls, Promise<DropDown[]>>();
+  /** Lists that the server did not give. */
+  private readonly missing = new Set<formControls>();
   private isAsking = false;
 
   constructor(private readonly builder: KelmoraControlService) {}
@@ -202,7 +204,16 @@ export class OptionLoader {
     const found = answer?.result === '1' ? answer.resultObj as Reply | undefined : undefined;
     if (found) {
       this.take(control, found);
+    } else {
+      this.missing.add(control);
     }
+  }
+
+  /** Nobody can choose from a list that did not come: it is asked for again when somebody misses it. */
+  askForMissing(page: FormPage): void {
+    const missing = [...this.missing].filter((control) => !control.dropDown.length);
+    this.missing.clear();
+    missing.forEach((control) => this.askServer(control, page));
   }
 
   private take(control: formControls, found: Reply): void {

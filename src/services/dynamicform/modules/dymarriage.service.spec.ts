@@ -27,6 +27,26 @@ describe('the rules of the marriage forms', () => {
     expect(form.form.controls['presentStateName'].disabled).toBe(true);
   });
 
+  it('keep at home what a later answer has hidden', async () => {
+    const form = await openForm(27);
+    await form.type('groomMaritalStatus', '2');
+    form.form.patchValue({ dateOfDivorceGroom: '2020-01-01', groomNameEng: 'Ravi' });
+    const sent = () => form.page.dcs.rules!.sent!(form.values);
+    expect(sent()).toMatchObject({ dateOfDivorceGroom: '2020-01-01', groomNameEng: 'Ravi' });
+    await form.type('groomMaritalStatus', '0');
+    expect(sent()).toMatchObject({ dateOfDivorceGroom: null, groomNameEng: 'Ravi' });
+  });
+
+  it('ask again for lists that did not come, once they are missed', async () => {
+    const form = await openForm(27);
+    expect(form.options('groomEducation')).toEqual([]);
+    const list = [{ columnId: '1', columnName: 'Graduate' }];
+    form.answers['handleLoadRbdAppCombo'] = { Result: '1', marriageRegistrationCustomBean: { educationList: list } };
+    form.page.goToNextSlide();
+    await form.settle();
+    expect(form.options('groomEducation')).toEqual(['Graduate']);
+  });
+
   it('take out days, ages and texts that can not be', async () => {
     const form = await openForm(27);
     form.form.patchValue({ marriageDate: '2021-02-23', groomDob: '2000-03-01', groomParentAge: '20' });

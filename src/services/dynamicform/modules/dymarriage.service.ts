@@ -42,6 +42,11 @@ export class DyMarriageService extends FormRules {
     }
   }
 
+  /** Who was a widower a moment ago has no late wife now. */
+  sent(values: Reply): Reply {
+    return this.withoutUnseen(values);
+  }
+
   takeList(control: formControls, reply: Reply): boolean {
     if (control.ddServiceName !== 'handleLoadRbdAppCombo') {
       return false;
