@@ -89,11 +89,18 @@ export class PageStack {
     return outcome !== 'unknown';
   }
 
-  /** Leaves this page, with what has been opened over it; false when it is the stack's only one. */
+  /** Leaves the page on top; false when it is the stack's only one. */
   pop(): Promise<boolean> {
-    const { moves } = this;
-    moves.leaving ??= this.leave().finally(() => (moves.leaving = undefined));
-    return moves.leaving;
+    return this.leaveOnce(() => this.nav.pop());
+  }
+
+  /** Leaves this page, with a list that may have been opened over it. */
+  close(): Promise<boolean> {
+    return this.leaveOnce(async () => {
+      const top = await this.length() - 1;
+      const own = await this.position();
+      return own !== undefined && own > 0 && own < top ? this.nav.popTo(own - 1) : this.nav.pop();
+    });
   }
 
   async popToRoot(): Promise<boolean> {
@@ -120,13 +127,10 @@ export class PageStack {
     return waits;
   }
 
-  private async leave(): Promise<boolean> {
-    if (!await this.canGoBack()) {
-      return false;
-    }
-    const top = await this.length() - 1;
-    const own = await this.position();
-    return own !== undefined && own > 0 && own < top ? this.nav.popTo(own - 1) : this.nav.pop();
+  private leaveOnce(go: () => Promise<boolean>): Promise<boolean> {
+    const { moves } = this;
+    moves.leaving ??= this.canGoBack().then((can) => can && go()).finally(() => (moves.leaving = undefined));
+    return moves.leaving;
   }
 
   /** Where the page stands on its stack; nothing once it has gone. */

@@ -88,8 +88,8 @@ export class PlaceFields implements OnInit {
 
   ngOnInit(): void {
     void this.refresh();
-    merge(...LEVELS.map((level) => this.form.controls[this.names[level]].valueChanges)).pipe(takeUntilDestroyed(this.gone))
-      .subscribe(() => this.follow());
+    merge(...LEVELS.map((level) => this.form.controls[this.names[level]].valueChanges))
+      .pipe(takeUntilDestroyed(this.gone)).subscribe(() => this.follow());
   }
 
   /** An answer of the server may have set a place that no list shows yet. */

@@ -45,7 +45,7 @@ export class LeavingPages {
   pop(navCtrl: PageStack): Promise<boolean> {
     this.unregister(navCtrl.element);
     this.toasts.pageChanged();
-    return navCtrl.pop();
+    return navCtrl.close();
   }
 
   unregisterNewest(): void {
