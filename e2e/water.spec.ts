@@ -164,3 +164,50 @@ test('a family gets water for its house from the home tile, then closes the conn
     },
   });
 });
+
+test('a society of five applies for a drain from the home tile', async ({ page, sandbox }) => {
+  await login(page);
+  await openEntry(page, 'Water and Drainage', 'Drainage Connection', 'Drainage Connection Registration');
+  const slide = form(page).locator('section:not([hidden])');
+  await choose(page, 'Connection use', 'Society connection');
+  await choose(page, 'Application Type', 'New connection');
+  await choose(page, 'Zone', 'East Zone');
+  await choose(page, 'Ward', 'Ward 1');
+  await slide.getByLabel('Society Name').fill('Lake View Society');
+  await slide.getByLabel(/^Owner Name/).fill('Asha Verma');
+  for (let member = 0; member < 5; member++) {
+    if (member) {
+      await slide.getByRole('button', { name: 'Add' }).click();
+    }
+    await slide.getByLabel('Tenement number').nth(member).fill(member % 2 ? '4600102' : '4600101');
+    await slide.getByLabel('Tenement number').nth(member).blur();
+    await expect(slide.getByLabel(/^Owner name/).nth(member)).toHaveValue(member % 2 ? 'Ravi Joshi' : 'Asha Mohan Verma');
+    await expect(slide.getByLabel('Property Tax').nth(member)).toHaveValue(member % 2 ? '0' : '1840');
+  }
+  await goOn(page);
+  for (const [label, text] of [['Building/Apartment Number', 'Lake View'], ['Street Name', 'Station Road'],
+    ['Area Name', 'Old Town'], ['Pincode', '390046']]) {
+    await slide.getByLabel(label).fill(text);
+  }
+  await goOn(page);
+  await slide.getByLabel('Same as Above').check();
+  await goOn(page);
+  await choose(page, 'Type Of Property', /^Residential$/);
+  await choose(page, 'Building Group', 'Flat');
+  await choose(page, 'Usage Type', 'Rented out');
+  await choose(page, 'Connection Size', '150 mm');
+  await choose(page, 'Select Plumber Name', 'Meera Rao');
+  await goOn(page);
+  await attachDocuments(page);
+  // Nothing typed is lost when no answer comes.
+  sandbox.switch({ serviceName: 'handleSaveWaterConnectionPortalApp', mode: 'broken', times: 1 });
+  await send(page);
+  await say(page, 'There is an error');
+  await send(page);
+  await expect(page.locator('ion-alert').last()).toContainText('WD46');
+  const { waterConnectionBean: sent } = sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveWaterConnectionPortalApp')!;
+  expect(sent).toMatchObject({ connectionType: '2', societyName: 'Lake View Society', presentStreetName: 'Station Road' });
+  expect(sent['WdWaterSocietyDtlsBean'].map((one: Record<string, string>) => [one['propertyTaxSoc'], one['operationFlag']]))
+    .toEqual([['1840', 'A'], ['0', 'A'], ['1840', 'A'], ['0', 'A'], ['1840', 'A']]);
+  expect(sent).not.toHaveProperty('tenementNumber');
+});

@@ -125,6 +125,7 @@ export class DywaterdrainageService extends FormRules {
 
   /** The search is a chain of its own: there is nothing for the form to send. */
   onSearch(form: FormGroup): false {
+    fill(form, { licenseNumber: this.value('waterConNumber') });
     void this.search(form.getRawValue());
     return false;
   }
