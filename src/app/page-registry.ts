@@ -154,6 +154,8 @@ export const PAGES: PageEntry[] = [
   byMetadata('drainageconnectionMenuPage', 'drainageconnectionmenu', () => import('../pages/water/water-menus.page')),
   byMetadata('plumberConnectioMenuPage', 'plumberconnectionmenu', () => import('../pages/water/water-menus.page')),
   page('searchConnectionPage', () => import('../pages/water/search-connection.page')),
+  page('WaterConnectionPage', () => import('../pages/water/connection.page')),
+  page('DrainageConnectionPage', () => import('../pages/water/connection.page')),
   page('PlumberLicensePage', () => import('../pages/water/plumber-license.page')),
 
   // halls

@@ -1,4 +1,5 @@
 import { Answer } from '../../components/field/radio-choice.component';
+import { isForUlb } from '../../services/building/building-lookups.service';
 import { TableField } from '../common/wizard/table-fields';
 
 /** A question that several boxes answer. The names of the boxes do not always follow their labels. */
@@ -77,10 +78,10 @@ const NUMBER: TableField = { name: 'zelpApplicationId', label: 'ZELP_APPLICATION
 /** A municipality or an authority was asked: the form shows which one. */
 const GRANTOR: TableField[] = [
   { ...kept('applicationFor'), isNeeded: true },
-  { ...chosen('ulbCode', 'ULB'), locked: 'always', isMarked: true, when: ['applicationFor', 'ULB'] },
+  { ...chosen('ulbCode', 'ULB'), locked: 'always', isMarked: true, when: isForUlb },
   {
     ...chosen('authorityCode', 'AUTHORITY'), source: 'CMN_AUTHORITY_MST', locked: 'always',
-    when: ['applicationFor', 'AUTHORITY'],
+    when: ({ applicationFor }) => applicationFor === 'AUTHORITY',
   },
 ];
 

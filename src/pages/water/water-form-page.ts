@@ -90,14 +90,19 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
     await this.permanent?.place.refresh();
   }
 
+  protected refreshPlaces(): void {
+    [this.permanent, this.present].forEach((address) => void address?.place.refresh());
+  }
+
   /** Levels of a place that have nothing to choose from. */
   protected unneededPlaces(): string[] {
     return [this.permanent, this.present].flatMap((address) => address?.place.unneeded() ?? []);
   }
 
-  /** Writes what stands in the form into the record, which goes out whole. */
-  protected fillRecord<T extends Reply>(record: T, checkListId?: string): T {
-    return Object.assign(record, sentFields(fieldsOf(this.form), record), {
+  /** Writes what stands in the form into the record, which goes out whole. What is hidden stays out. */
+  protected fillRecord<T extends Reply>(record: T, checkListId?: string, hidden: string[] = []): T {
+    const seen = Object.entries(fieldsOf(this.form)).filter(([name]) => !hidden.includes(name));
+    return Object.assign(record, sentFields(Object.fromEntries(seen), record), {
       ulbCode: String(this.value('ulbCode')), langId: '1', userId: this.userDetails.userId, receivedFrom: '3', checkListId,
     });
   }

@@ -89,7 +89,7 @@ export class TableFields {
   }
 
   protected isSeen({ kind, when }: TableField): boolean {
-    return kind !== 'kept' && (!when || this.group.controls[when[0]].value === when[1]);
+    return kind !== 'kept' && (!when || when(this.group.getRawValue()));
   }
 
   /** What has to be filled may hang on other answers. */

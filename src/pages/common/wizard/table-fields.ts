@@ -1,5 +1,6 @@
 import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import { KelmoraValidators, patternValidator } from '../../../common/validators/kelmora-validators';
+import { Reply } from '../../../services/common/http/backend';
 import { Answer } from '../../../components/field/radio-choice.component';
 import { PINCODE, whenTyped } from './fields';
 
@@ -35,8 +36,8 @@ export interface TableField {
   answers?: Answer[];
   /** Key of the heading above it. */
   heading?: string;
-  /** It shows only while the other field of the same group has this value. */
-  when?: [field: string, value: string];
+  /** It shows only while the other fields of its group say so. */
+  when?: (values: Reply) => boolean;
   check?: keyof typeof CHECKS;
   isNeeded?: true;
   /** Marked as needed, but not checked. */

@@ -1,0 +1,340 @@
+import { Component, Directive, OnInit, forwardRef, inject } from '@angular/core';
+import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { firstValueFrom } from 'rxjs';
+import { isSame } from '../../common/util/metadata-text';
+import { listOf } from '../../common/util/rows';
+import { AddressFields } from '../../components/place/address-fields.component';
+import { ZoneFields } from '../../components/place/zone-fields.component';
+import { RowList } from '../../components/row-list/row-list.component';
+import { FormSlide } from '../../components/slides/form-slides.component';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import {
+  NOT_CLOSED, OLD_CONNECTION, OWN_USE, SOCIETY_USE, TEMPORARY_USE,
+} from '../../config/module/water/waterconnection.config';
+import { DropDown } from '../../model/common/drop-down';
+import { WaterConnectionBean } from '../../model/water/water';
+import { Reply } from '../../services/common/http/backend';
+import { isBlank } from '../../services/common/services/form-values';
+import { LookUp } from '../../services/common/services/look-up';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
+import { plumberListRequest } from '../../services/water/requests';
+import { MEMBER, PLUMBER, PROPERTY } from '../../services/water/water-look-ups';
+import { WaterConnectionService } from '../../services/water/water-requests.service';
+import { ChecklistPage } from '../common/checklist/checklist.page';
+import { needed } from '../common/wizard/fields';
+import { FormRows, TO_STORE } from '../common/wizard/form-rows';
+import { SameAs } from '../common/wizard/same-as';
+import { TableField, controlsOf } from '../common/wizard/table-fields';
+import { TableFields, TableForm } from '../common/wizard/table-fields.component';
+import { WizardFrame } from '../common/wizard/wizard-frame.component';
+import { SaveOutcome } from '../common/wizard/wizard-page';
+import { ACTION_BLOCKS, CONNECTION } from './connection.fields';
+import { SAME_AS_ABOVE, WaterFormPage, addressControls } from './water-form-page';
+
+/** What tells water from drainage. */
+interface Settings {
+  process: Process;
+  title: string;
+  applicationId: string;
+  /** Drainage is always saved under one name, whatever is done with the connection. */
+  processNameForm?: string;
+  successKey: string;
+  /** Codes of the local database. */
+  sizes: string;
+  properties: [code: string, parent?: string];
+  /** Options that this kind of connection doesn't have. */
+  without: Record<string, string[]>;
+}
+
+const WATER: Settings = {
+  process: 'W', title: 'WATER_CONNECTION_REG', applicationId: '1500002', successKey: 'WATER_DETAIL_SUCCESS_MSG',
+  sizes: 'WD_CONNECTION_SIZE_MST_WATER', properties: ['PT_CMP_DATA', '150310900'], without: {},
+};
+const DRAINAGE: Settings = {
+  process: 'D', title: 'DRAINAGE_CONNECTION', applicationId: '1500003', processNameForm: 'DrainageConnectionRegistration',
+  successKey: 'WAP_DRAINAGE_SUCCESS_MSG', sizes: 'WD_CONNECTION_SIZE_MST', properties: ['WD_TYPE_OF_PROPERTY'],
+  without: { connectionUse: [TEMPORARY_USE], applicationType: [OLD_CONNECTION] },
+};
+
+/** What the register of properties says of the own house. */
+const PROPERTY_FIELDS = [
+  'zone', 'ward', 'societyName', 'ownerName', 'mobileNumber', 'emailId', 'houseName', 'streetName', 'landmarkName',
+  'areaName', 'countryCode', 'stateCode', 'districtCode', 'cityCode', 'pincode', 'typeOfProperty', 'buildingGroup',
+  'usageType',
+];
+/** Where the owner gets letters is taken for the present address. */
+const OWN_PROPERTY: LookUp = { ...PROPERTY, offers: {
+  ...PROPERTY.offers, presentHouseName: 'Postal_Apartment_Building_ShopNo', presentStreetName: 'PostalStreetName',
+  presentLandmarkName: 'PostalLandmark', presentAreaName: 'PostalArea', presentPincode: 'PostalPinCode',
+  presentCountryCode: 'PostalCountry', presentStateCode: 'PostalState', presentDistrictCode: 'PostalDistrict',
+  presentCityCode: 'PostalCity',
+} };
+
+/** Applies for a connection, or for a change to one that a search has found: then only what changes can be written. */
+@Directive()
+abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit {
+  private readonly service = inject(WaterConnectionService);
+  protected abstract readonly settings: Settings;
+
+  /** The connection that a search has found. */
+  waterConnectionBean?: WaterConnectionBean;
+  /** The plumbers of the citizen's municipality. */
+  plumberLicList?: DropDown[];
+  /** What the form doesn't show goes back as it came. */
+  private record = new WaterConnectionBean();
+  private ulbCode = '';
+
+  protected readonly fields = CONNECTION;
+  protected typeFields: TableField[] = CONNECTION.type;
+  readonly societydetails = new FormRows('SOCIETY_DETAILS', () => new FormGroup(controlsOf(CONNECTION.member)));
+  readonly form = new FormGroup({
+    ...controlsOf([CONNECTION.type, CONNECTION.applicant, CONNECTION.pipe].flat()),
+    ...controlsOf(Object.values(ACTION_BLOCKS).flatMap(({ fields }) => fields)),
+    zone: needed(), ward: needed(), ...addressControls(), societydetails: this.societydetails,
+  }) as FormGroup;
+  readonly sameAddress = new SameAs(this.form, SAME_AS_ABOVE, () => this.present?.place.refresh());
+
+  protected get successKey(): string {
+    return this.settings.successKey;
+  }
+
+  get processName(): string {
+    return actionOf(this.settings.process, this.appType)?.documents ?? this.record.processName;
+  }
+
+  protected get action() {
+    return this.isNew ? undefined : ACTION_BLOCKS[this.processName];
+  }
+
+  get isClosing(): boolean {
+    return this.processName === 'WDCloseWaterConnection';
+  }
+
+  get isForSociety(): boolean {
+    return isSame(this.value('connectionUse'), SOCIETY_USE);
+  }
+
+  // --- opening ---
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    const { langId, settings } = this;
+    if (settings.process === 'D') {
+      this.typeFields = CONNECTION.type.filter(({ name }) => name !== 'serviceType');
+      this.form.controls['ownerName'].setValidators(Validators.required);
+    }
+    if (this.waterConnectionBean) {
+      this.showConnection(this.waterConnectionBean);
+    } else {
+      this.beginConnection();
+    }
+    this.ulbCode = String(this.value('ulbCode') ?? '');
+    const lists = {
+      connectionUse: 'WD_CONNECTION_USE_MST', applicationType: 'WD_APPLICATION_TYPE_MST', serviceType: 'WD_SERVICE_TYPE_MST',
+      closeType: 'WD_CLOSE_CONNECTION_TYPE_MST', connectionSize: settings.sizes,
+    };
+    Object.entries(lists).forEach(([name, code]) => this.take(name, this.common.getDropDownFromDB(langId, code)
+      .then((options) => options.filter(({ dropdownId }) => !settings.without[name]?.includes(String(dropdownId))))));
+    const [code, parent] = settings.properties;
+    this.take('typeOfProperty', parent ? this.common.getDropDownFromDBFromParentId(langId, code, parent)
+      : this.common.getDropDownFromDB(langId, code));
+    this.follow('typeOfProperty', 'buildingGroup');
+    this.follow('buildingGroup', 'usageType');
+  }
+
+  private beginConnection(): void {
+    const { ulbCode, mobileNo, emailId } = this.userDetails;
+    this.title = this.settings.title;
+    this.serviceName = 'handleSaveWaterConnectionPortalApp';
+    this.lists['plumberLicId'] = this.plumberLicList ?? [];
+    this.form.patchValue({ ulbCode, mobileNumber: mobileNo, emailId, serviceType: '2' });
+    void this.fillFromUlb();
+  }
+
+  private showConnection(connection: WaterConnectionBean): void {
+    const { plumberLicList, ...record } = connection;
+    this.record = Object.assign(new WaterConnectionBean(), record, {
+      processNameForm: this.processNameForm, ulbCode: this.common.getUlbCode(), result: undefined,
+    });
+    this.lists['plumberLicId'] = plumberLicList ?? [];
+    const { closeType, propertyTax, emailId } = record as Reply;
+    this.form.patchValue({
+      ...this.record, emailId: String(emailId ?? '').trim(), propertyTax: propertyTax ?? '0',
+      // Nothing chosen must not pass for a choice.
+      closeType: isSame(closeType, NOT_CLOSED) ? '' : closeType,
+    });
+    this.societydetails.load(listOf<Reply>(record.WdWaterSocietyDtlsBean));
+    const open = [
+      'plumberLicId', ...(this.action?.fields ?? []).map(({ name }) => name),
+      ...(this.isClosing ? [] : SAME_AS_ABOVE.map(([name]) => name)),
+      ...(this.processName === 'WDChangeOfUseWaterConnection' ? ['connectionSize'] : []),
+    ];
+    this.common.setDisableFormControl(this.form,
+      Object.keys(this.form.controls).filter((name) => !open.includes(name)));
+  }
+
+  /** The options of a list hang on what stands above it, whoever has set that. */
+  private follow(above: string, below: string): void {
+    const control = this.form.controls[above];
+    const read = async () => {
+      const parent = control.value;
+      const options = parent ? await this.common.getDropDownFromDBFromParentId(this.langId, 'PT_CMP_DATA', parent) : [];
+      if (parent === control.value) {
+        this.lists[below] = options;
+      }
+    };
+    control.valueChanges.subscribe(() => void read());
+    void read();
+  }
+
+  // --- answers that change others ---
+
+  private readonly reactions: Record<string, () => unknown> = {
+    ulbCode: () => this.onSelectULB(),
+    connectionUse: () => this.onConnectionUseSelect(),
+    tenementNumber: () => this.getTenementDetails(),
+    typeOfProperty: () => this.form.patchValue({ buildingGroup: '', usageType: '' }),
+    buildingGroup: () => this.form.patchValue({ usageType: '' }),
+    plumberLicId: () => this.lookUp(PLUMBER),
+  };
+
+  onAnswer(field: string): void {
+    if (field === 'tenementNumberSoc') {
+      this.societydetails.controls.forEach((row) => void this.lookUpProperty(MEMBER, row, 'propertyTaxSoc'));
+    }
+    void this.reactions[field]?.();
+  }
+
+  /** Another municipality has other places, properties and plumbers. */
+  async onSelectULB(): Promise<void> {
+    const ulbCode = String(this.value('ulbCode') ?? '');
+    if (ulbCode === this.ulbCode) {
+      return;
+    }
+    this.ulbCode = ulbCode;
+    this.form.patchValue({ tenementNumber: '', plumberLicId: '' });
+    this.societydetails.load([]);
+    this.lists['plumberLicId'] = [];
+    await Promise.all([this.lookUp(OWN_PROPERTY), this.lookUp(PLUMBER)]);
+    await Promise.all([this.fillFromUlb(), this.getPlumberList()]);
+  }
+
+  private async getPlumberList(): Promise<void> {
+    const { ulbCode } = this;
+    const request = plumberListRequest(CONNECTION_TYPES[this.settings.process], ulbCode, this.userDetails);
+    const answer = await this.navCtrl.answer(this.common.waitFor(this.service.loadPlumberList(request)));
+    if (ulbCode !== this.ulbCode) {
+      return;
+    }
+    if (answer?.result === '1') {
+      this.lists['plumberLicId'] = answer.plumberLicList ?? [];
+    } else {
+      // The same municipality, chosen again, is asked again.
+      this.ulbCode = '';
+      this.refuse(answer?.errorMsg);
+    }
+  }
+
+  /** Who applies for the own house is looked up; who applies for others writes. */
+  onConnectionUseSelect(): void {
+    if (isSame(this.value('connectionUse'), OWN_USE)) {
+      this.lockProperty();
+    } else if (this.value('connectionUse')) {
+      this.common.setEnableFormControl(this.form, PROPERTY_FIELDS);
+    }
+  }
+
+  /** What the register doesn't know of a property has to be written after all. */
+  private lockProperty(): void {
+    const isFound = !!this.value('tenementNumber');
+    const names = PROPERTY_FIELDS.filter((name) => !isFound || !isBlank(this.value(name)));
+    this.common.setEnableFormControl(this.form, PROPERTY_FIELDS);
+    this.common.setDisableFormControl(this.form, names);
+  }
+
+  async getTenementDetails(): Promise<void> {
+    if (await this.lookUpProperty(OWN_PROPERTY, this.form, 'propertyTax')) {
+      this.refreshPlaces();
+    }
+    if (isSame(this.value('connectionUse'), OWN_USE)) {
+      this.lockProperty();
+    }
+  }
+
+  /** True when the property was found. What it owes is asked after it. */
+  private async lookUpProperty(lookUp: LookUp, group: FormGroup, dues: string): Promise<boolean> {
+    const tenementNumber = group.controls[lookUp.key].value;
+    if (!await this.lookUp(lookUp, group)) {
+      return false;
+    }
+    const { langId, userId } = this.userDetails;
+    const answer = await this.common.ask({
+      serviceName: 'getPtDues', tenementNumber, ulbCode: this.ulbCode, langId, userId,
+      requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
+    }, { page: this.navCtrl });
+    if (tenementNumber === group.controls[lookUp.key].value) {
+      group.patchValue({ [dues]: answer?.resultObj?.['DUES'] ?? '' });
+    }
+    return true;
+  }
+
+  override addRow(rows: FormRows): void {
+    if (this.common.validateAllFormArray(rows, 'SOCIETY_DETAILS_REQUIRED')) {
+      rows.addBlank();
+    }
+  }
+
+  // --- submission ---
+
+  /** What nobody sees now: it holds nothing up, and stays at home. */
+  private get hidden(): string[] {
+    const values = this.form.getRawValue() as Reply;
+    const all: TableField[] = [...CONNECTION.type, ...CONNECTION.applicant];
+    return [
+      ...all.filter(({ when }) => when && !when(values)).map(({ name }) => name),
+      ...(this.isForSociety ? [] : ['societydetails']),
+      ...(this.settings.process === 'D' ? ['serviceType'] : []),
+      ...Object.values(ACTION_BLOCKS).filter((block) => block !== this.action)
+        .flatMap(({ fields }) => fields.map(({ name }) => name)),
+    ];
+  }
+
+  protected isComplete(): boolean {
+    return this.isFormValid([...this.hidden, ...this.unneededPlaces()]);
+  }
+
+  protected async save(checkListId?: string): Promise<SaveOutcome | undefined> {
+    const { applicationId, process, processNameForm } = this.settings;
+    const record = Object.assign(this.fillRecord({ ...this.record }, checkListId, this.hidden), {
+      serviceName: this.serviceName, connectionType: CONNECTION_TYPES[process], applicationId,
+      applicationTypeId: applicationId, ...(processNameForm ? { processNameForm } : {}),
+      WdWaterSocietyDtlsBean: this.isForSociety ? this.societydetails.values(TO_STORE) : [],
+    });
+    const saved = await firstValueFrom(this.service.onSubmit(record, this.userDetails));
+    return saved && { ...saved, number: (saved as WaterConnectionBean).applicationNumber };
+  }
+}
+
+const PARTS = [AddressFields, ChecklistPage, FormSlide, ReactiveFormsModule, RowList, TableFields, TranslatePipe,
+  WizardFrame, ZoneFields];
+
+@Component({
+  selector: 'page-waterconnection',
+  imports: PARTS,
+  templateUrl: './connection.page.html',
+  providers: [{ provide: TableForm, useExisting: forwardRef(() => WaterConnectionPage) }],
+})
+export class WaterConnectionPage extends ConnectionPage {
+  protected readonly settings = WATER;
+}
+
+@Component({
+  selector: 'page-drainageconnection',
+  imports: PARTS,
+  templateUrl: './connection.page.html',
+  providers: [{ provide: TableForm, useExisting: forwardRef(() => DrainageConnectionPage) }],
+})
+export class DrainageConnectionPage extends ConnectionPage {
+  protected readonly settings = DRAINAGE;
+}
