@@ -2,15 +2,24 @@ import { BaseComponent } from '../common/overlays/base.component';
 
 const OVERLAYS = 'ion-alert, ion-loading, ion-action-sheet, ion-toast';
 
+/** Behind an open list of choices, alerts wait unseen. */
+const isPageFree = () => !BaseComponent.alertShown || !!document.querySelector('.alert-hide');
+
 /**
  * A question or a loader covers the page only when it has come, and on an old phone that takes a while. A tap before
  * does nothing: it would open or send something under a request that is already on its way.
+ *
+ * What counts is the moment when the finger goes down: the same tap makes a field lose the focus, which may ask the
+ * server about it, and must still reach the button that it was meant for.
  */
 export function holdTaps(): void {
+  let wasFree = true;
+  addEventListener('pointerdown', () => (wasFree = isPageFree()), { capture: true });
   addEventListener('click', (event) => {
     const isOnOverlay = event.target instanceof Element && !!event.target.closest(OVERLAYS);
-    // Behind an open list of choices, alerts wait unseen; and what the app clicks by itself goes through.
-    const isFree = !BaseComponent.alertShown || !!document.querySelector('.alert-hide') || !event.isTrusted;
+    const isByKey = event.detail === 0;
+    // What the app clicks by itself goes through.
+    const isFree = !event.isTrusted || isPageFree() || (wasFree && !isByKey);
     if (!isOnOverlay && !isFree) {
       event.preventDefault();
       event.stopPropagation();
