@@ -38,7 +38,8 @@ test('the owner of a planned building adds what the state does not know of it', 
   await page.locator(ok).click();
   await expect(number).toHaveValue('');
 
-  // An answer that is lost leaves the number where it is.
+  // An answer that is lost leaves the number where it is, and the zones are asked for again.
+  sandbox.switch({ serviceName: 'handleGetZoneForUlb', mode: 'refuse', errorMsg: 'No zones now', times: 1 });
   sandbox.switch({ serviceName: 'getAllZELPApplicationData', mode: 'broken', times: 1 });
   await number.fill('ZELP1');
   await number.blur();
@@ -63,6 +64,11 @@ test('the owner of a planned building adds what the state does not know of it', 
   await nextOf(screen).click({ force: true });
   await expect(page.locator('ion-toast')).toContainText('Drainage Facility in Building Unit is required');
   await slideOf(screen).getByRole('group', { name: 'Drainage' }).getByLabel('Authority').check();
+  // Words beside a box that is unticked again stay at home.
+  const waste = slideOf(screen).getByRole('group', { name: 'Solid Waste' });
+  await waste.getByLabel('Other', { exact: true }).check();
+  await waste.getByRole('textbox').fill('Compost');
+  await waste.getByLabel('Other', { exact: true }).uncheck();
   await checkScreen(page);
   await pass(screen, 'Administrative Details');
   await choose(page, 'Administrative Zone', 'Zone', slideOf(screen));
@@ -87,8 +93,8 @@ test('the owner of a planned building adds what the state does not know of it', 
     bpmAbutingRoadWidthTxnBean: [{ operationFlag: 'A', roadWidth: '18 m', rowNumber: 1 }],
     bpmBuildFloorDtlsTxnBean: [{ operationFlag: 'A', noOfNonresidentUnit: 0 }],
   });
-  ['waterSupplyFacilityPrivate', 'authorityCode', 'bdpOtherAttachmentId', 'bpmOwnerDtlsBean', 'nocChecklistRemarks1']
-    .forEach((name) => expect(record).not.toHaveProperty(name));
+  ['waterSupplyFacilityPrivate', 'authorityCode', 'bdpOtherAttachmentId', 'bpmOwnerDtlsBean', 'nocChecklistRemarks1',
+    'solidWsteDspslFcltRemarks'].forEach((name) => expect(record).not.toHaveProperty(name));
 });
 
 test('land is divided with the documents of its area, and another number starts anew', async ({ page, sandbox }) => {

@@ -16,7 +16,8 @@ let groups = 0;
   imports: [ReactiveFormsModule, TranslatePipe],
   template: `
     <fieldset class="choice">
-      <legend class="field-label">{{ label }}</legend>
+      <legend class="field-label">{{ label }}@if (required) {
+        <span class="field-mark" aria-hidden="true"> *</span>}</legend>
       <div>
         @for (answer of answers; track answer[0]) {
           <label class="check"><input type="radio" [name]="name" [formControl]="$any(control)" [value]="answer[0]"
@@ -35,6 +36,8 @@ export class RadioChoice {
   @Input({ required: true }) label = '';
   @Input({ required: true }) control!: AbstractControl;
   @Input() answers = YES_NO;
+  /** Marks the question as one that needs an answer. */
+  @Input() required = false;
   /** Only shown. */
   @Input() locked = false;
   /** The citizen has tapped another answer. */

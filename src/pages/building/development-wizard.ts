@@ -17,13 +17,16 @@ import { TableField, controlsOf } from '../common/wizard/table-fields';
 import { TableForm } from '../common/wizard/table-fields.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import {
-  ANSWER, DevelopmentSlide, FACILITIES, Facility, PLOT, SCHEME_NUMBERS, SURVEY_NUMBERS,
+  ANSWER, DevelopmentSlide, FACILITIES, Facility, PLOT, SCHEME_NUMBERS, SURVEY_NUMBERS, hasRemarks,
 } from './development.fields';
 
 const NONE: DevelopmentApplication = { fields: {}, rows: {}, lists: {} };
 
 const fieldsOf = ({ fields = [], totals = [] }: DevelopmentSlide): TableField[] => [...fields, ...totals];
 const isTicked = ({ boxes }: Facility, group: FormGroup) => boxes.some(([name]) => group.value[name] === true);
+/** Words that no longer show, because their box was unticked again. */
+const hiddenRemarks = (values: Reply) => FACILITIES.filter((facility) => !hasRemarks(facility, values))
+  .map(({ remarks }) => remarks);
 
 function groupOf(slide: DevelopmentSlide): FormGroup {
   const names = (slide.facilities ?? []).flatMap(({ boxes, remarks }) =>
@@ -174,6 +177,7 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
         this.lists[name] = options ?? [];
       }
     };
+    const taluka = this.value('gisTaluka');
     await Promise.all([
       ...['owner', 'occupier'].map(async (person) => {
         const places = new PlaceLists(this.common);
@@ -182,11 +186,21 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
         LEVELS.forEach((level) => keep(nameOf(level), places.lists[level]));
       }),
       this.talukas().then((list) => keep('gisTaluka', list)),
-      this.value('gisTaluka') ? this.places.villages(this.value('gisTaluka'), quietly)
-        .then((list) => keep('gisVillage', list)) : undefined,
-      this.hasGrantor ? this.places.zones(this.values, {}, quietly).then((list) => keep('administrativeZone', list))
-        : undefined,
+      // The citizen may have chosen another taluka by then, which has villages of its own.
+      taluka ? this.places.villages(taluka, quietly)
+        .then((list) => taluka === this.value('gisTaluka') && keep('gisVillage', list)) : undefined,
+      this.loadZones(true),
     ]);
+  }
+
+  private async loadZones(quiet = false): Promise<void> {
+    const { application } = this;
+    if (this.hasGrantor) {
+      const zones = await this.places.zones(this.values, {}, { loader: null, page: this.navCtrl, quiet });
+      if (zones && application === this.application) {
+        this.lists['administrativeZone'] = zones;
+      }
+    }
   }
 
   private get hasGrantor(): boolean {
@@ -278,8 +292,17 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
   }
 
   override async goToNextSlide(): Promise<void> {
-    if (this.activeSlide !== 0 || await this.getZELPDetails()) {
+    // A second tap waits for the same answer, and must not leave the next slide too.
+    if (this.activeSlide !== 0 || (await this.getZELPDetails() && this.activeSlide === 0)) {
       super.goToNextSlide();
+      this.askAgain();
+    }
+  }
+
+  /** No choice above them would ask for the zones again when their answer was lost. */
+  private askAgain(): void {
+    if (this.slideGroups[this.activeSlide].controls['administrativeZone'] && !this.lists['administrativeZone'].length) {
+      void this.loadZones();
     }
   }
 
@@ -322,12 +345,15 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
     const { userId, langId } = this.userDetails;
     const { fields, rows } = this.found;
     const { values } = this;
-    const isKnown = ([name, value]: [string, unknown]) => (value !== '' && value !== null) || name in fields;
+    const hidden = hiddenRemarks(values);
+    const isKnown = ([name, value]: [string, unknown]) =>
+      (value !== '' && value !== null && !hidden.includes(name)) || name in fields;
     const flags = FACILITIES.flatMap(({ boxes }) => boxes)
       .map(([name]) => [`${name}_boolean`, values[name] === true ? 1 : 0]);
     return {
       ...this.newRecord(), ...rows, ...Object.fromEntries([...Object.entries(values).filter(isKnown), ...flags]),
-      ...this.stored, ...(this.filesId ? { bdpOtherAttachmentId: this.filesId } : {}), userId, langId, postCode: userId,
+      ...this.stored, ...(this.filesId ? { bdpOtherAttachmentId: this.filesId } : {}),
+      zelpApplicationId: this.application, userId, langId, postCode: userId,
     };
   }
 

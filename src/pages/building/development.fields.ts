@@ -164,7 +164,7 @@ plotAreaRevenueRec | SUB_PLOT_AREA_REVENUE_SQ_METER
 applicantIntRevenue | APPLICANT_INTEREST | list BP_ROR needed
 areaOfPlot | AREA_OF_PLOT_CONSIDERED`);
 const BUILDING_DETAILS: DevelopmentSlide = { title: 'BUILDING_DETAILS', fields: [
-  SITE, answered('hasConstructionStarted', 'CONSTRUCTION_STARTED'), ...AREAS,
+  SITE, { ...answered('hasConstructionStarted', 'CONSTRUCTION_STARTED'), isMarked: true }, ...AREAS,
 ] };
 
 const [AERODROME, ...DISTANCES] = loaded(`
@@ -218,6 +218,11 @@ const administration = (fees: string): DevelopmentSlide => {
     ...ADMINISTRATION, { ...first, heading: 'APPLICATION_FEE_DETAILS' }, ...others, kept('scrutinyPassedDate'),
   ] };
 };
+
+/** Whether there is room for words: the last box is ticked. */
+export function hasRemarks({ boxes, remarks }: Facility, values: Record<string, unknown>): boolean {
+  return !!remarks && values[boxes[boxes.length - 1][0]] === true;
+}
 
 /** In the words of the state's rules for building. */
 const QUESTIONS = [

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { Facility } from './development.fields';
+import { Facility, hasRemarks } from './development.fields';
 
 /** Questions that are answered by ticking boxes, with room for words where the last box is "Other". */
 @Component({
@@ -16,8 +16,8 @@ import { Facility } from './development.fields';
           @for (box of facility.boxes; track box[0]) {
             <label class="check"><input type="checkbox" [formControlName]="box[0]"> {{ box[1] }}</label>
           }
-          @if (facility.remarks && group.value[facility.boxes[facility.boxes.length - 1][0]]) {
-            <label class="field"><input [formControlName]="facility.remarks" maxlength="50"
+          @if (hasRemarks(facility, group.value)) {
+            <label class="field"><input [formControlName]="facility.remarks!" maxlength="50"
               [attr.aria-label]="(facility.title | translate) + ': Other'"></label>
           }
         </fieldset>
@@ -28,4 +28,5 @@ import { Facility } from './development.fields';
 export class Facilities {
   @Input({ required: true }) facilities: Facility[] = [];
   @Input({ required: true }) group = new FormGroup({}) as FormGroup;
+  protected readonly hasRemarks = hasRemarks;
 }

@@ -39,8 +39,8 @@ export abstract class TableForm {
           @if (field.heading) { <h3 class="section-title">{{ field.heading | translate }}</h3> }
           @if (field.kind === 'choice') {
             <app-radio-choice [label]="field.label | translate" [control]="group.controls[field.name]"
-              [answers]="field.answers || yesNo" [locked]="isLocked(field)" (picked)="host.onAnswer(field.name)">
-            </app-radio-choice>
+              [answers]="field.answers || yesNo" [required]="!!field.isMarked" [locked]="isLocked(field)"
+              (picked)="host.onAnswer(field.name)"></app-radio-choice>
           } @else {
             <app-field [label]="field.label | translate" [control]="group.controls[field.name]"
               [required]="isMarked(field)" [message]="messageOf(field)">
