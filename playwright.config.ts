@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 4,
-  // Where a change lands, one slow moment of the machine must not hold it up; the report names what needed a second run.
+  // Where a change lands, a slow moment of the machine must not hold it up; the report names who needed it.
   retries: process.env['CI'] ? 1 : 0,
   // A busy machine may take its time; only a journey that fails waits this long.
   timeout: 120_000,
