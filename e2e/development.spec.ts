@@ -71,6 +71,7 @@ test('the owner of a planned building adds what the state does not know of it', 
   await waste.getByLabel('Other', { exact: true }).uncheck();
   await checkScreen(page);
   await pass(screen, 'Administrative Details');
+  await expect(slideOf(screen).getByLabel('Scrutiny Fee', { exact: true })).toHaveValue('₹ 4100');
   await choose(page, 'Administrative Zone', 'Zone', slideOf(screen));
   await choose(page, 'Administrative Ward', 'Ward', slideOf(screen));
   await pass(screen, 'NOC');
@@ -87,7 +88,7 @@ test('the owner of a planned building adds what the state does not know of it', 
   const [, record] = saved(sandbox);
   expect(record).toMatchObject({
     zelpApplicationId: 'ZELP1', applicationFor: 'ULB', ulbCode: '46', locationCode: '1', OPNumber: '18', bdpMaxy: '4.25',
-    ownerCity: '301046', occupierName: 'Ravi Verma', occupierPhone: null, plotAreaValidationCert: 850.5,
+    ownerCity: '301046', occupierName: 'Ravi Verma', occupierPhone: null, plotAreaValidationCert: 850.5, totalFeeScrutiny: 4100,
     waterSupplyFacilityUlb: true, waterSupplyFacilityUlb_boolean: 1, waterSupplyFacilityPrivate_boolean: 0,
     drainageFacilityCloseDrainage: true, nocChecklistRadio6: '1', nocChecklistRadio18: '0',
     bpmAbutingRoadWidthTxnBean: [{ operationFlag: 'A', roadWidth: '18 m', rowNumber: 1 }],
@@ -102,23 +103,34 @@ test('land is divided with the documents of its area, and another number starts 
   const number = screen.getByLabel(NUMBER);
   const toMap = ['Owner Details', 'Applicant Details', 'Abutting Road Width', 'Land Details', 'Plot Details',
     'Geographical Coordinates'];
+  const toFacilities = ['Building Details', 'Geographic Details', 'Existing', 'Proposed', 'General Details'];
+  const tickFacilities = async () => {
+    await slideOf(screen).getByRole('group', { name: 'Water' }).getByLabel('Other').check();
+    await slideOf(screen).getByLabel('Soak Well').check();
+  };
   await number.fill('ZELP3');
   await pass(screen, ...toMap);
   await fill(screen, COORDINATES);
-  await tap(screen.getByRole('button', { name: 'Back' }).last(), toMap.length);
+  await pass(screen, ...toFacilities);
+  await tickFacilities();
+  await pass(screen, 'Administrative Details', 'NOC');
+  await nextOf(screen).click();
+  await attachDocuments(page, screen);
+  await expect(slideOf(screen)).toContainText('proof.pdf');
+  await tap(screen.getByRole('button', { name: 'Back' }).last(), toMap.length + toFacilities.length + 3);
   await number.fill('ZELP2');
   await pass(screen, ...toMap);
   await expect(slideOf(screen).getByLabel('Min X')).toHaveValue('');
   await fill(screen, COORDINATES);
-  await pass(screen, 'Building Details', 'Geographic Details', 'Existing', 'Proposed');
+  await pass(screen, ...toFacilities.slice(0, -1));
   await expect(slideOf(screen).getByLabel('Total Gross Plot Area')).toHaveValue('300.750');
   await checkScreen(page);
   await pass(screen, 'General Details');
-  await slideOf(screen).getByRole('group', { name: 'Water' }).getByLabel('Other').check();
-  await slideOf(screen).getByLabel('Soak Well').check();
+  await tickFacilities();
   await pass(screen, 'Administrative Details', 'NOC');
   await expect(slideOf(screen).getByRole('group')).toHaveCount(2);
   await nextOf(screen).click();
+  await expect(slideOf(screen)).not.toContainText('proof.pdf');
   await attachDocuments(page, screen);
   await nextOf(screen).click();
   await expect(slideOf(screen)).toContainText('Part plan of the development plan');

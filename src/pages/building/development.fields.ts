@@ -212,6 +212,7 @@ const ADMINISTRATION = [
   // Nobody has said yet what can be chosen in these two.
   chosen('consequencesOfClass', 'OCNSEQUENCES_OF_CLASSES'), chosen('supervisionRequired', 'SUPERVISION_REQUIRED_BY'),
 ];
+export const FEES = ['totalFeeRes', 'totalFeeNonRes', 'totalFeeScrutiny'];
 const administration = (fees: string): DevelopmentSlide => {
   const [first, ...others] = loaded(fees);
   return { title: 'ADMINISTRATIVE_DETAILS', fields: [
