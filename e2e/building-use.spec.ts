@@ -141,25 +141,31 @@ test('the owner of a building that an authority permitted elsewhere types its bl
   await expect(slideOf(screen).locator('app-row-cards .row')).toHaveCount(2);
   await checkScreen(page);
   await pass(screen, 'Floor Number');
-  const addFloor = async (block: string, floor: string, areas: string[]) => {
+  const typeFloor = async (block: string, floor: string, areas: string[]) => {
     await choose(page, 'Floor Number', floor, slideOf(screen));
     await choose(page, 'Building / Block Name', new RegExp(`^\\s*${block}\\s*$`), slideOf(screen));
     await fill(screen, {
       'Number of Residential Units': '1', 'Area of Residential Unit': areas[0], 'Number of Non Residential Units': '0',
       'Area of Non - Residential Unit': areas[1],
     });
-    await add.click();
   };
-  await addFloor('A', 'Ground floor', ['0.1', '0']);
-  await addFloor('A', 'First floor', ['0.2', '5']);
-  await addFloor('B', 'Ground floor', ['80', '0']);
-  await expect(slideOf(screen).getByLabel('Total Built Up Area')).toHaveValue('85.3');
+  await typeFloor('A', 'Ground floor', ['0.1', '0']);
+  await add.click();
+  await typeFloor('A', 'First floor', ['0.2', '5']);
+  await add.click();
+  await expect(slideOf(screen).getByLabel('Total Built Up Area')).toHaveValue('5.3');
   await checkScreen(page);
+  // What was typed and not added is no less a floor.
+  await typeFloor('B', 'Ground floor', ['80', '']);
+  await nextOf(screen).click();
+  await expect(page.locator('ion-toast').last()).toContainText('Area of Non - Residential Unit');
+  await fill(screen, { 'Area of Non - Residential Unit': '0' });
   await pass(screen, 'BUC Details');
   await slideOf(screen).getByLabel('A', { exact: true }).check();
   await expect(slideOf(screen).getByLabel('Total Area of Residential')).toHaveValue('0.3');
   // Another floor makes another fee.
   await screen.getByRole('button', { name: 'Back' }).last().click();
+  await expect(slideOf(screen).getByLabel('Total Built Up Area')).toHaveValue('85.3');
   await slideOf(screen).getByRole('button', { name: 'REMOVE 2' }).click();
   await pass(screen, 'BUC Details');
   await expect(slideOf(screen).getByLabel('A', { exact: true })).not.toBeChecked();
@@ -177,13 +183,17 @@ test('the owner of a building that an authority permitted elsewhere types its bl
 });
 
 test('a builder reports a finished stage with photographs', async ({ page, sandbox }) => {
+  // The zones are asked for again where they are chosen.
+  sandbox.switch({ serviceName: 'handleGetZoneForUlb', mode: 'broken', times: 1 });
   const screen = await openFromMenu(page, 'Apply for Building Progress Entry', 'app-apply-building-progress');
+  await page.locator(ok).click();
   await fill(screen, { 'Building Permission letter Number': 'BPL1' });
   await checkScreen(page);
   await pass(screen, 'Building Details');
   await expect(slideOf(screen).getByLabel('Owner Name')).toHaveValue('Asha Verma');
   await expect(slideOf(screen).getByLabel('Owner Name')).not.toBeEditable();
   await pass(screen, 'Plot Details');
+  await expect(slideOf(screen).getByRole('button', { name: 'Administrative Zone' })).toContainText('East Zone');
   await expect(slideOf(screen).getByRole('button', { name: 'Administrative Ward' })).toContainText('Ward');
   await slideOf(screen).getByLabel('Is Building Complete?').check();
   await expect(nextOf(screen)).toHaveAttribute('aria-disabled', 'true');
@@ -241,6 +251,13 @@ test('a professional and a citizen ask for plans of a plot by hand', async ({ pa
   await slideOf(screen).getByLabel('Structural Engineer\'s License').blur();
   await expect(slideOf(screen).getByLabel('Structural Engineer\'s Name')).toHaveValue('Asha Mohan Verma');
   await checkScreen(page);
+  // Another municipality may know another holder of the licence.
+  for (const ulb of ['Sorvanganj', 'Kirankot']) {
+    await choose(page, 'Nagarpalika Name', ulb, screen);
+    await expect.poll(() => sandbox.requests.findLast(
+      (one) => one['serviceName'] === 'handleGetErNameFromLicense')!['ulbCode'] === '46').toBe(ulb === 'Kirankot');
+  }
+  await expect(slideOf(screen).getByLabel('Structural Engineer\'s Name')).toHaveValue('Asha Mohan Verma');
   await locate();
   await slideOf(screen).getByRole('group', { name: 'F Form' }).getByLabel('Yes').check();
   await checkScreen(page);

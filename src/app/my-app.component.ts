@@ -15,6 +15,7 @@ import { cmnServices } from '../services/common/services/services.service';
 import { Toasts } from '../services/common/services/toasts';
 import { TranslatePipe } from '../services/common/translate/translate.pipe';
 import { LoginService } from '../services/login/login.service';
+import { holdDays } from './hold-days';
 import { holdTaps } from './hold-taps';
 import { watchNetwork } from './network-watch';
 import { letKeysScroll } from './scroll-by-keys';
@@ -75,6 +76,7 @@ export class MyApp implements AfterViewInit {
     this.registerBackButtonAction();
     this.backButton.connect();
     holdTaps();
+    holdDays();
     this.device.setStatusBarColour('#1491eb');
     // Stacks tell of their changes without passing it upwards; it can be heard on the way down.
     addEventListener('ionNavWillChange', () => this.toasts.pageChanged(), { capture: true });

@@ -91,7 +91,7 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
   protected readonly location = LOCATION;
   protected readonly services = SERVICES;
   readonly lists: Record<string, DropDown[]> = {};
-  /** The name that was found for a licence, and the licence. */
+  /** The name that was found, and the licence for which it was. */
   private found = { license: '', name: '' };
   private type?: string;
 
@@ -130,6 +130,7 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
     this.form.patchValue({ zone: '', electionWardNumber: '' });
     this.lists['electionWardNumber'] = [];
     void this.loadZones();
+    void this.getarchitectname();
   }
 
   private async loadZones(): Promise<void> {
@@ -162,7 +163,9 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
       this.form.patchValue({ architectName: '' });
     }
     this.type = 'partPlan';
-    const question = firstValueFrom(this.service.getarchitectname(this.record('handleGetErNameFromLicense')));
+    const { architectLicense } = this.form.value;
+    const question = firstValueFrom(this.service.getarchitectname(
+      Object.assign(this.record('handleGetErNameFromLicense'), { architectLicense })));
     const answer = await this.navCtrl.answer(question);
     if (answer && license === this.licence) {
       this.found = { license, name: answer.architectname ?? '' };
@@ -170,8 +173,11 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
     }
   }
 
+  /** Every municipality has licences of its own. */
   private get licence(): string {
-    return String(this.form.value.architectLicense ?? '').trim();
+    const { architectLicense, ulbCode } = this.form.value;
+    const number = String(architectLicense ?? '').trim();
+    return number && `${ulbCode} ${number}`;
   }
 
   /** The fields that the other kind of applicant would see. */

@@ -119,8 +119,10 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
   }
 
   override async goToNextSlide(): Promise<void> {
-    const mayGo = this.activeSlide === 0 ? this.getPermissionDetails() : this.question ?? this.askAgain();
-    if (await (mayGo ?? true)) {
+    const { activeSlide } = this;
+    const mayGo = activeSlide === 0 ? this.getPermissionDetails() : this.question ?? this.askAgain();
+    // A second tap waits for the same answer, and must not leave the next slide too.
+    if (await (mayGo ?? true) && activeSlide === this.activeSlide) {
       super.goToNextSlide();
     }
   }

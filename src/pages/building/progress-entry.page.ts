@@ -104,6 +104,15 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
     }
   }
 
+  override async goToNextSlide(): Promise<void> {
+    await super.goToNextSlide();
+    // No choice on this slide would ask for the zones again when their answer was lost.
+    if (this.slideGroups[this.activeSlide] === this.plotDetails && !this.lists['administrativeZone'].length) {
+      await this.getZoneList();
+      await this.loadWards();
+    }
+  }
+
   protected letterRequest(applicationNumber: string): Reply {
     const grantor = this.generalDetails.value;
     const asked = {

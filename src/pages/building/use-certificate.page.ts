@@ -41,6 +41,12 @@ const OWNER_ADDRESS = {
 };
 /** The permission's own numbers: they go along with the application. */
 const PERMISSION = ['applicationNumber', 'buildingPermissionAppId', 'buildingPermissionAppCode'];
+/** What else the letter tells of the building. */
+const FROM_LETTER = [
+  'administrativeZone', 'administrativeWard', 'typeOfApplication', 'typeOfArea', 'tpScheme', 'tpSchemeNumber',
+  'revenueSurveyNumber', 'gamtalCitySurveyNumber', 'architectLicense', 'architectName', 'buildingHeight', 'landSubUse',
+  'noOfBlocks', 'totalNonResidentialUnits', 'totalResidentialUnits', 'totalBuildUpArea',
+];
 const LETTER_LISTS = {
   administrativeZone: 'zoneList', cmbfloorNumber: 'floorNumberList', landSubUse: 'landSubUseList',
 };
@@ -142,8 +148,9 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     const owner: Reply = found['bpmOwnerDtlsBean'] ?? {};
     const address: Reply = owner['bpmAddressDtlsBean'] ?? {};
     this.permission = Object.fromEntries(PERMISSION.map((name) => [name, found[name]]));
+    const known = Object.fromEntries(FROM_LETTER.map((name) => [name, found[name] ?? '']));
     [this.plotDetails, this.professionalDetails, this.blockDetails, this.floorDetails].forEach((group) =>
-      group.patchValue(without(found, BLOCK, FLOOR)));
+      group.patchValue(known));
     this.plotDetails.patchValue({
       commenceCertIssueDate: dayOf(found['commenceCertIssueDate']), certificateExpiryDate: dayOf(found['certificateExpiryDate']),
     });
@@ -362,6 +369,31 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     return super.isSlideInvalid() || !!this.missingRows;
   }
 
+  override async goToNextSlide(): Promise<void> {
+    if (this.takesTypedRow()) {
+      await super.goToNextSlide();
+    }
+  }
+
+  /** A block or floor that was typed and not added belongs to the building too. False when it can't be added yet. */
+  private takesTypedRow(): boolean {
+    const group = this.slideGroups[this.activeSlide];
+    const fields = group === this.blockDetails ? BLOCK : group === this.floorDetails ? FLOOR : [];
+    const isBegun = () => fields.some((field) => field.kind !== 'list' && !isBlank(group, field));
+    if (this.isLoaded || group?.invalid || !isBegun()) {
+      return true;
+    }
+    const missing = fields.find((field) => isBlank(group, field));
+    if (missing) {
+      this.common.showToast(this.common.translateKey('FIELD_REQUIRED', [this.text(missing.label)]));
+    } else if (fields === BLOCK) {
+      this.addBlockDetails();
+    } else {
+      this.addFloorDetails();
+    }
+    return !isBegun();
+  }
+
   protected override tellSlideFault(): void {
     if (this.missingRows) {
       this.common.showToast(this.common.translateKey('FIELD_REQUIRED', [this.text(this.missingRows)]));
@@ -393,14 +425,10 @@ function placeFields(): TableField[] {
   return Object.values(OWNER_PLACE).map((name) => ({ name, label: '', ...(name === OWNER_PLACE.country ? { isNeeded: true } : {}) }));
 }
 
-/** The fields of the next row stand in the same groups as those of the permission. */
-function without(found: Reply, ...tables: TableField[][]): Reply {
-  const typed = tables.flat().map(({ name }) => name);
-  return Object.fromEntries(Object.entries(found).filter(([name]) => !typed.includes(name)));
-}
+const isBlank = (group: FormGroup, { name }: TableField) => !String(group.controls[name].value ?? '').trim();
 
 function isIncomplete(group: FormGroup, fields: TableField[]): boolean {
-  return fields.some(({ name }) => group.controls[name].invalid || !String(group.controls[name].value ?? '').trim());
+  return fields.some((field) => group.controls[field.name].invalid || isBlank(group, field));
 }
 
 function emptyRow(group: FormGroup, fields: TableField[]): void {

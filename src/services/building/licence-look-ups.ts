@@ -25,7 +25,8 @@ export async function knowsExperience(rows: FormGroup[], licence: Reply, ask: As
     const { qualification } = row.controls;
     if (qualification.value && !isLookedUp(qualification)) {
       row.patchValue({ requiredExperience: '', qualificationType: '' });
-      await ask(experienceFor(licence), row);
+      // A renewal shows what was studied long ago: the server may have no rule for it any more.
+      await ask({ ...experienceFor(licence), isLocked: qualification.disabled }, row);
       if (!isLookedUp(qualification)) {
         return false;
       }

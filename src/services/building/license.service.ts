@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
+import { listOf } from '../../common/util/rows';
 import { LicenceList, LicenceRow, LicenseBp, licensebpresponse } from '../../model/building/license';
 import { Reply } from '../common/http/backend';
 import { LicenceRequests, faultOf, partOfReply } from './licence-requests';
@@ -15,8 +16,8 @@ export class licensebpservice {
       if (errorMsg) {
         return { licensedetailslist: [], errorMsg, result: '-1' };
       }
-      const found = partOfReply(partOfReply(reply, 'licenseRegistrationCustomBean'), 'licenseRegistrationBeanList');
-      return { licensedetailslist: (found as Reply[]).map(rowOf), errorMsg: '', result: '1' };
+      const found = partOfReply(reply, 'licenseRegistrationCustomBean')['licenseRegistrationBeanList'];
+      return { licensedetailslist: listOf<Reply>(found).map(rowOf), errorMsg: '', result: '1' };
     }, { portalUser: record['userId'] });
   }
 

@@ -66,7 +66,7 @@ export const BUILDING: Department = {
 > 1029 | 6 | experienceDtlsId | hidden | VALUE 1
 1030 | 7 | totalExperience | tel | Total Experience | कुल अनुभव | len 0-6; read-only
 # 231 | License Related Questions | लाइसेंस से जुड़े सवाल
-1031 | 1 | currentlyServing | RADIO | Is serving Anywhere | क्या कहीं नौकरी करते हैं | VALUE 0; radio 1~Yes;0~No
+1031 | 1 | currentlyServing | RADIO | Is serving Anywhere | क्या कहीं नौकरी करते हैं | EVENT 73; VALUE 0; radio 1~Yes;0~No
 1032 | 1 | isNocReceived | RADIO | Is NOC Received | क्या एनओसी मिल गई है | EVENT 73; VALUE 0; visible currentlyServing~1; radio 1~Yes;0~No
 1033 | 2 | companyAddress | text | Company Address | कंपनी का पता | visible currentlyServing~1
 1034 | 2 | paMembership | RADIO | Do you have Membership of Professional Associations? | क्या आप किसी पेशेवर संघ के सदस्य हैं? | EVENT 72; VALUE 0; radio 1~Yes;0~No

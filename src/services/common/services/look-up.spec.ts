@@ -1,5 +1,5 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
-import { LookUp, askAgain, keepLookedUp, lacksAnswer, runLookUp } from './look-up';
+import { LookUp, askAgain, isLookedUp, keepLookedUp, lacksAnswer, runLookUp } from './look-up';
 import type { ResultRecord } from './reply';
 import type { cmnServices } from './services.service';
 
@@ -98,6 +98,14 @@ describe('a look-up', () => {
   it('takes a refused value out of its field where it says so', async () => {
     await enter('wrong', { ...BANK, emptiesRefused: true });
     expect([row.value.code, lacksAnswer(row.controls['code'])]).toEqual(['', undefined]);
+  });
+
+  it('lets a form go whose closed value the server does not know, but not without an answer', async () => {
+    for (const [code, lacking] of [['wrong', undefined], ['lost', 'CODE']]) {
+      await enter(code!, { ...BANK, isLocked: true });
+      expect([lacksAnswer(row.controls['code']), isLookedUp(row.controls['code'])]).toEqual([lacking, !lacking]);
+    }
+    expect([row.value.bank, told]).toEqual(['', []]);
   });
 
   it('lets what it found hang on another field', async () => {

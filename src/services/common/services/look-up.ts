@@ -37,6 +37,8 @@ export interface LookUp {
   unfit?: (found: Reply) => string | undefined;
   /** Key of the text that names the refused value, in the place of the server's words. */
   refusedAs?: string;
+  /** The citizen can't change the value: when the server knows nothing of it, nothing is filled, and the form goes. */
+  isLocked?: boolean;
   /** A refused value is taken out of its field. Otherwise it stays, and the form can't be sent with it. */
   emptiesRefused?: boolean;
 }
@@ -150,7 +152,7 @@ function judge(lookUp: LookUp, answer?: ResultRecord): { found?: Reply; refusal?
   if (!answer) {
     return {};
   }
-  const found = answer.result === '1' ? foundIn(lookUp, answer.resultObj) : undefined;
+  const found = answer.result === '1' ? foundIn(lookUp, answer.resultObj) : lookUp.isLocked ? {} : undefined;
   return found ? { found, refusal: lookUp.refusal?.(found), unfit: lookUp.unfit?.(found) }
     : { refusal: answer.errorMsg || lookUp.nothingFound || 'ERROR_WHILE_PROCESS' };
 }

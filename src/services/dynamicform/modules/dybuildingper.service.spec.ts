@@ -42,6 +42,16 @@ describe('the rules of the building-permission forms', () => {
       .toEqual(isMigrated ? [0, 2] : [10, 0]);
   });
 
+  it('renew a licence whose qualification the server has no rule for any more', async () => {
+    const form = await openLicence(64, { bpmLicenseQualificationDtlsBean: [
+      { ...LICENCE['bpmLicenseQualificationDtlsBean'][0], completionYear: '1' }] }, {
+      [EXPERIENCE]: { Result: '-1', errorMsg: 'No rule' },
+      handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL8' } } });
+    form.form.patchValue({ termsAndConditions: '1', termsAndConditions_boolean: true });
+    await form.submit();
+    expect(form.told.at(-1)).toContain('BL8');
+  });
+
   it('empty the qualifications of another licence type, and ask for the firm of a developer only', async () => {
     const form = await openForm(63, { moduleId: 10, answers: {
       [EXPERIENCE]: { Result: '1', requiredExperience: 2, qualificationType: 'B' } } });
