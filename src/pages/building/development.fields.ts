@@ -1,6 +1,7 @@
 import { Answer } from '../../components/field/radio-choice.component';
 import { isForUlb } from '../../services/building/building-lookups.service';
 import { TableField } from '../common/wizard/table-fields';
+import type { RowLine } from './row-cards.component';
 
 /** A question that several boxes answer. The names of the boxes do not always follow their labels. */
 export interface Facility {
@@ -18,8 +19,7 @@ export interface RowTable {
   list: string;
   /** Key of the heading over each card. */
   heading?: string;
-  /** A field of the row, and the key of its label. */
-  lines: [field: string, label: string][];
+  lines: RowLine[];
   /** An application without such rows can't go on. */
   isNeeded?: true;
 }
@@ -285,15 +285,15 @@ presentUseOfLand | PRESENT_USE_OF_LAND | needed${LAND_USE}`) },
 buildingHeight | PROPOSED_BUILDING_HEIGHT | needed decimal 100
 noOfBlocks | NO_OF_BLOCKS | needed figures 3`),
     rows: { list: 'bpmBuildingBlockDtlsBean', heading: 'BLOCK_DETAILS', isNeeded: true, lines: [
-      ['buildingBlockName', 'BUILDING_BLOCK_NAME'], ['noOfFloors', 'NUMBER_OF_FLOORS'],
+      ['buildingBlockName', 'BUILDING_BLOCK_NAME', 'marked'], ['noOfFloors', 'NUMBER_OF_FLOORS', 'marked'],
       ['buildingBlockHeight', 'BUILDING_BLOCK_HEIGHT']] },
   },
   {
     title: 'FLOOR_NUMBER',
     rows: { list: 'bpmBuildFloorDtlsTxnBean', heading: 'BLOCK_DETAILS', isNeeded: true, lines: [
-      ['floorNumberName', 'FLOOR_NUMBER'], ['blockName', 'BUILDING_BLOCK_NAME'],
-      ['noOfResidentUnit', 'NO_OF_RESIDENTIAL_UNITS'], ['floorUsage', 'FLOOR_USAGE'],
-      ['noOfNonresidentUnit', 'NO_OF_NON_RESIDENTIAL_UNITS'], ['buildUpArea', 'BUILD_UP_AREA']] },
+      ['floorNumberName', 'FLOOR_NUMBER', 'marked'], ['blockName', 'BUILDING_BLOCK_NAME', 'marked'],
+      ['noOfResidentUnit', 'NO_OF_RESIDENTIAL_UNITS'], ['floorUsage', 'FLOOR_USAGE', 'marked'],
+      ['noOfNonresidentUnit', 'NO_OF_NON_RESIDENTIAL_UNITS', 'marked'], ['buildUpArea', 'BUILD_UP_AREA']] },
     totals: loaded(`
 totalNonResidentialUnits | TOTAL_NO_OF_NON_RESIDENTIAL_UNITS | needed 100
 totalResidentialUnits | TOTAL_NO_OF_RESIDENTIAL_UNITS | needed 100

@@ -1,6 +1,9 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
+/** A field of the row, the key of its label, and whether it is marked as needed. */
+export type RowLine = [field: string, label: string, mark?: 'marked'];
+
 /**
  * Rows that were added or loaded, such as blocks and floors, one card each:
  * `<app-row-cards [rows]="blocks" [lines]="[['noOfFloors', 'NUMBER_OF_FLOORS']]" (remove)="...">`
@@ -14,7 +17,8 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
         @if (heading) { <h3>{{ heading | translate }} {{ i + 1 }}</h3> }
         <dl>
           @for (line of lines; track line[0]) {
-            <div><dt>{{ line[1] | translate }} :</dt> <dd>{{ shown(row, line[0]) }}</dd></div>
+            <div><dt>{{ line[1] | translate }}@if (line[2]) {
+              <span class="field-mark" aria-hidden="true"> *</span>} :</dt> <dd>{{ shown(row, line[0]) }}</dd></div>
           }
         </dl>
         @if (!locked) {
@@ -37,8 +41,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 })
 export class RowCards {
   @Input({ required: true }) rows: object[] = [];
-  /** Each line: a field of the row, and the key of its label. */
-  @Input({ required: true }) lines: [string, string][] = [];
+  @Input({ required: true }) lines: RowLine[] = [];
   /** Key of the heading over each card, in front of its number. */
   @Input() heading = '';
   /** Only shown. */
