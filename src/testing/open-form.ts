@@ -1,4 +1,4 @@
-import { provideZoneChangeDetection } from '@angular/core';
+import { Type, provideZoneChangeDetection } from '@angular/core';
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { FormGroup } from '@angular/forms';
 import { AlertController } from '@ionic/angular/alert-controller';
@@ -47,6 +47,37 @@ export async function openForm(
   appId: number, { answers = {}, citizen, params, moduleId }: FormOptions = {},
 ): Promise<OpenedForm> {
   const opened = new OpenedForm(answers);
+  await prepare(opened, citizen);
+  const { langId = '1' } = TestBed.inject(LoginService).getUserDetails();
+  const [applicationMenu] = TestBed.inject(DynamicFormService).populateMenuForModule(
+    await TestBed.inject(LookUps).getApplicationsFromAppId(appId, langId));
+  if (!applicationMenu) {
+    throw new Error(`there is no open application ${appId}`);
+  }
+  applicationMenu.moduleId ??= moduleId;
+  const drawn = TestBed.createComponent(DynamicFormComponent);
+  Object.assign(drawn.componentInstance, { applicationMenu, ...params });
+  await opened.show(drawn);
+  return opened;
+}
+
+/**
+ * The same for a hand-written form: `await openPage(WaterConnectionPage, { answers })`, then `type` and `choose` in its
+ * fields, by their names, as the citizen does.
+ */
+export async function openPage<Page extends WrittenPage>(
+  page: Type<Page>, { answers = {}, citizen, params }: Omit<FormOptions, 'moduleId'> = {},
+): Promise<OpenedPage<Page>> {
+  const opened = new OpenedPage<Page>(answers);
+  await prepare(opened, citizen);
+  const drawn = TestBed.createComponent(page);
+  Object.assign(drawn.componentInstance, params);
+  await opened.show(drawn);
+  return opened;
+}
+
+/** Everything around a page: the local database is real, the server and the other pages are not. */
+async function prepare(opened: Opened<{ form: FormGroup }>, citizen?: Partial<LoginResponse>): Promise<void> {
   TestBed.configureTestingModule({ providers: [
     provideZoneChangeDetection(),
     { provide: Sqlite, useClass: MemorySqlite },
@@ -66,17 +97,6 @@ export async function openForm(
   await storage.createDB();
   await storage.ready();
   TestBed.inject(cmnServices).translate();
-  const { langId = '1' } = TestBed.inject(LoginService).getUserDetails();
-  const [applicationMenu] = TestBed.inject(DynamicFormService).populateMenuForModule(
-    await TestBed.inject(LookUps).getApplicationsFromAppId(appId, langId));
-  if (!applicationMenu) {
-    throw new Error(`there is no open application ${appId}`);
-  }
-  applicationMenu.moduleId ??= moduleId;
-  const drawn = TestBed.createComponent(DynamicFormComponent);
-  Object.assign(drawn.componentInstance, { applicationMenu, ...params });
-  await opened.show(drawn);
-  return opened;
 }
 
 const byName = async (name: string) => name;
@@ -86,7 +106,7 @@ interface Overlay {
   buttons?: { text: string; handler?: (value?: unknown) => void }[];
 }
 
-export class OpenedForm {
+class Opened<Page extends { form: FormGroup }> {
   /** What the citizen was told, the newest last. */
   readonly told: string[] = [];
   /** What was asked of the server, the newest last. */
@@ -95,8 +115,8 @@ export class OpenedForm {
   readonly pages: [name: string, params: PageParams][] = [];
   /** The text of the button that is tapped in the next messages; the last one of each without it. */
   tap?: string;
-  page!: DynamicFormComponent;
-  private drawn!: ComponentFixture<DynamicFormComponent>;
+  page!: Page;
+  private drawn!: ComponentFixture<Page>;
 
   constructor(readonly answers: NonNullable<FormOptions['answers']>) {}
 
@@ -108,6 +128,35 @@ export class OpenedForm {
     return this.form.getRawValue();
   }
 
+  /** Database and server answer at once here, so that a few turns are enough for all that follows from a tap. */
+  async settle(): Promise<void> {
+    for (let turn = 0; turn < TURNS; turn++) {
+      this.drawn.detectChanges();
+      await new Promise((next) => setTimeout(next));
+    }
+  }
+
+  async show(drawn: ComponentFixture<Page>): Promise<void> {
+    this.drawn = drawn;
+    this.page = drawn.componentInstance;
+    drawn.detectChanges();
+    await this.settle();
+  }
+
+  answer(request: Reply): Reply | undefined {
+    this.requests.push(structuredClone(request));
+    const answer = this.answers[request['serviceName']];
+    return typeof answer === 'function' ? answer(request) : answer;
+  }
+
+  async overlay({ message, buttons = [] }: Overlay) {
+    this.told.push(String(message));
+    const chosen = buttons.find(({ text }) => text === this.tap) ?? buttons.at(-1);
+    return overlayElement(() => chosen?.handler?.());
+  }
+}
+
+export class OpenedForm extends Opened<DynamicFormComponent> {
   /** The texts of a list, in its order. */
   options(key: string): string[] {
     return this.page.getControlDetails(key)?.dropDown.map(({ dropdownValue }) => dropdownValue) ?? [];
@@ -134,32 +183,31 @@ export class OpenedForm {
     await this.settle();
   }
 
-  /** Database and server answer at once here, so that a few turns are enough for all that follows from a tap. */
-  async settle(): Promise<void> {
-    for (let turn = 0; turn < TURNS; turn++) {
-      this.drawn.detectChanges();
-      await new Promise((next) => setTimeout(next));
-    }
-  }
-
-  async show(drawn: ComponentFixture<DynamicFormComponent>): Promise<void> {
-    this.drawn = drawn;
-    this.page = drawn.componentInstance;
+  override async show(drawn: ComponentFixture<DynamicFormComponent>): Promise<void> {
     drawn.detectChanges();
-    await vi.waitUntil(() => this.page.ready || this.told.length, { timeout: 20_000 });
+    await vi.waitUntil(() => drawn.componentInstance.ready || this.told.length, { timeout: 20_000 });
+    await super.show(drawn);
+  }
+}
+
+interface WrittenPage {
+  form: FormGroup;
+  onAnswer(field: string): void;
+  onClickSubmit(): Promise<void>;
+}
+
+export class OpenedPage<Page extends WrittenPage> extends Opened<Page> {
+  /** Fills a field, or one of a row, and leaves it; or chooses from its list. */
+  async type(name: string, value: unknown, group = this.form): Promise<void> {
+    group.controls[name].markAsDirty();
+    group.controls[name].setValue(value);
+    this.page.onAnswer(name);
     await this.settle();
   }
 
-  answer(request: Reply): Reply | undefined {
-    this.requests.push(structuredClone(request));
-    const answer = this.answers[request['serviceName']];
-    return typeof answer === 'function' ? answer(request) : answer;
-  }
-
-  async overlay({ message, buttons = [] }: Overlay) {
-    this.told.push(String(message));
-    const chosen = buttons.find(({ text }) => text === this.tap) ?? buttons.at(-1);
-    return overlayElement(() => chosen?.handler?.());
+  async submit(): Promise<void> {
+    void this.page.onClickSubmit();
+    await this.settle();
   }
 }
 
