@@ -14,12 +14,11 @@ import {
 import { DropDown } from '../../model/common/drop-down';
 import { WaterConnectionBean } from '../../model/water/water';
 import { Reply } from '../../services/common/http/backend';
-import { isBlank } from '../../services/common/services/form-values';
-import { LookUp } from '../../services/common/services/look-up';
+import { LookUp, forgetAnswer, isLookedUp } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
 import { plumberListRequest } from '../../services/water/requests';
-import { MEMBER, PLUMBER, PROPERTY } from '../../services/water/water-look-ups';
+import { MEMBER, PLUMBER, PROPERTY, PROPERTY_FIELDS, unknownOf } from '../../services/water/water-look-ups';
 import { WaterConnectionService } from '../../services/water/water-requests.service';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed } from '../common/wizard/fields';
@@ -57,12 +56,6 @@ const DRAINAGE: Settings = {
   without: { connectionUse: [TEMPORARY_USE], applicationType: [OLD_CONNECTION] },
 };
 
-/** What the register of properties says of the own house. */
-const PROPERTY_FIELDS = [
-  'zone', 'ward', 'societyName', 'ownerName', 'mobileNumber', 'emailId', 'houseName', 'streetName', 'landmarkName',
-  'areaName', 'countryCode', 'stateCode', 'districtCode', 'cityCode', 'pincode', 'typeOfProperty', 'buildingGroup',
-  'usageType',
-];
 /** Where the owner gets letters is taken for the present address. */
 const OWN_PROPERTY: LookUp = { ...PROPERTY, offers: {
   ...PROPERTY.offers, presentHouseName: 'Postal_Apartment_Building_ShopNo', presentStreetName: 'PostalStreetName',
@@ -70,6 +63,8 @@ const OWN_PROPERTY: LookUp = { ...PROPERTY, offers: {
   presentCountryCode: 'PostalCountry', presentStateCode: 'PostalState', presentDistrictCode: 'PostalDistrict',
   presentCityCode: 'PostalCity',
 } };
+
+const PIPE_SLIDE = 3;
 
 /** Applies for a connection, or for a change to one that a search has found: then only what changes can be written. */
 @Directive()
@@ -84,6 +79,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   /** What the form doesn't show goes back as it came. */
   private record = new WaterConnectionBean();
   private ulbCode = '';
+  private arePlumbersKnown = true;
 
   protected readonly fields = CONNECTION;
   protected typeFields: TableField[] = CONNECTION.type;
@@ -148,6 +144,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     this.title = this.settings.title;
     this.serviceName = 'handleSaveWaterConnectionPortalApp';
     this.lists['plumberLicId'] = this.plumberLicList ?? [];
+    this.arePlumbersKnown = !!this.plumberLicList;
     this.form.patchValue({ ulbCode, mobileNumber: mobileNo, emailId, serviceType: '2' });
     void this.fillFromUlb();
   }
@@ -209,29 +206,42 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   /** Another municipality has other places, properties and plumbers. */
   async onSelectULB(): Promise<void> {
     const ulbCode = String(this.value('ulbCode') ?? '');
-    if (ulbCode === this.ulbCode) {
-      return;
+    if (ulbCode !== this.ulbCode) {
+      Object.assign(this, { ulbCode, arePlumbersKnown: false });
+      this.lists['plumberLicId'] = [];
+      this.form.patchValue({ tenementNumber: '', plumberLicId: '' });
+      this.societydetails.controls.forEach((row) => row.patchValue({ tenementNumberSoc: '' }));
+      await Promise.all([
+        this.getTenementDetails(), this.lookUp(PLUMBER),
+        ...this.societydetails.controls.map((row) => this.lookUp(MEMBER, row)),
+      ]);
+      void this.fillFromUlb();
     }
-    this.ulbCode = ulbCode;
-    this.form.patchValue({ tenementNumber: '', plumberLicId: '' });
-    this.societydetails.load([]);
-    this.lists['plumberLicId'] = [];
-    await Promise.all([this.lookUp(OWN_PROPERTY), this.lookUp(PLUMBER)]);
-    await Promise.all([this.fillFromUlb(), this.getPlumberList()]);
+    await this.getPlumberList();
+  }
+
+  /** Nobody gets further without a plumber to choose: a list that did not come is asked for where it is needed. */
+  override goToNextSlide(): void {
+    super.goToNextSlide();
+    if (this.isNew && this.activeSlide === PIPE_SLIDE) {
+      void this.getPlumberList();
+    }
   }
 
   private async getPlumberList(): Promise<void> {
     const { ulbCode } = this;
+    if (this.arePlumbersKnown) {
+      return;
+    }
     const request = plumberListRequest(CONNECTION_TYPES[this.settings.process], ulbCode, this.userDetails);
     const answer = await this.navCtrl.answer(this.common.waitFor(this.service.loadPlumberList(request)));
     if (ulbCode !== this.ulbCode) {
       return;
     }
     if (answer?.result === '1') {
+      this.arePlumbersKnown = true;
       this.lists['plumberLicId'] = answer.plumberLicList ?? [];
     } else {
-      // The same municipality, chosen again, is asked again.
-      this.ulbCode = '';
       this.refuse(answer?.errorMsg);
     }
   }
@@ -239,42 +249,38 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   /** Who applies for the own house is looked up; who applies for others writes. */
   onConnectionUseSelect(): void {
     if (isSame(this.value('connectionUse'), OWN_USE)) {
-      this.lockProperty();
+      // What stands there may have been written for others since.
+      forgetAnswer(this.form.controls['tenementNumber']);
+      void this.getTenementDetails();
     } else if (this.value('connectionUse')) {
       this.common.setEnableFormControl(this.form, PROPERTY_FIELDS);
     }
   }
 
-  /** What the register doesn't know of a property has to be written after all. */
-  private lockProperty(): void {
-    const isFound = !!this.value('tenementNumber');
-    const names = PROPERTY_FIELDS.filter((name) => !isFound || !isBlank(this.value(name)));
-    this.common.setEnableFormControl(this.form, PROPERTY_FIELDS);
-    this.common.setDisableFormControl(this.form, names);
-  }
-
   async getTenementDetails(): Promise<void> {
+    const isOwn = isSame(this.value('connectionUse'), OWN_USE);
+    if (isOwn && !isLookedUp(this.form.controls['tenementNumber'])) {
+      this.common.setDisableFormControl(this.form, PROPERTY_FIELDS);
+    }
     if (await this.lookUpProperty(OWN_PROPERTY, this.form, 'propertyTax')) {
       this.refreshPlaces();
-    }
-    if (isSame(this.value('connectionUse'), OWN_USE)) {
-      this.lockProperty();
+      this.common.setEnableFormControl(this.form, isOwn ? unknownOf(this.form) : []);
     }
   }
 
   /** True when the property was found. What it owes is asked after it. */
   private async lookUpProperty(lookUp: LookUp, group: FormGroup, dues: string): Promise<boolean> {
-    const tenementNumber = group.controls[lookUp.key].value;
     if (!await this.lookUp(lookUp, group)) {
       return false;
     }
+    const tenementNumber = group.controls[lookUp.key].value;
     const { langId, userId } = this.userDetails;
     const answer = await this.common.ask({
       serviceName: 'getPtDues', tenementNumber, ulbCode: this.ulbCode, langId, userId,
       requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
     }, { page: this.navCtrl });
     if (tenementNumber === group.controls[lookUp.key].value) {
-      group.patchValue({ [dues]: answer?.resultObj?.['DUES'] ?? '' });
+      group.patchValue({ [dues]: String(answer?.resultObj?.['DUES'] ?? '') });
     }
     return true;
   }

@@ -80,8 +80,8 @@ export class searchConnectionPage implements OnInit {
       // Stays until it is closed: it says what has to be done first.
       this.common.showToast(this.common.translateKey(found.refusal, [number]), undefined, undefined, undefined, true,
         this.common.translateKey('Ok'));
-    } else {
-      void this.common.tellFailure(found?.errorMsg);
+    } else if (found) {
+      void this.common.tellFailure(found.errorMsg);
     }
   }
 }

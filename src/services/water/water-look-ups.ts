@@ -1,4 +1,6 @@
+import { FormGroup } from '@angular/forms';
 import { Reply } from '../common/http/backend';
+import { isBlank } from '../common/services/form-values';
 import { LookUp } from '../common/services/look-up';
 import { readProperty } from '../common/services/tenement-look-ups';
 
@@ -18,6 +20,18 @@ export const PROPERTY: LookUp = {
     usageType: first('BuildingType'), ownerName: 'OwnerName', mobileNumber: 'MobileNo', emailId: 'CurrentOwnerEmailId',
   },
 };
+
+/** What the register says of the own house: nobody writes it. */
+export const PROPERTY_FIELDS = [
+  'zone', 'ward', 'societyName', 'ownerName', 'mobileNumber', 'emailId', 'houseName', 'streetName', 'landmarkName',
+  'areaName', 'countryCode', 'stateCode', 'districtCode', 'cityCode', 'pincode', 'typeOfProperty', 'buildingGroup',
+  'usageType',
+];
+
+/** What the register doesn't know of the own house has to be written after all. */
+export function unknownOf(form: FormGroup): string[] {
+  return PROPERTY_FIELDS.filter((name) => isBlank(form.controls[name]?.value));
+}
 
 /** The same for a member of a housing society: one row. */
 export const MEMBER: LookUp = {

@@ -183,6 +183,11 @@ export function isLookedUp(control: AbstractControl): boolean {
   return known.get(control)?.value === plain(control.value);
 }
 
+/** What was found may have been written over since: the next question asks for the same value again. */
+export function forgetAnswer(control: AbstractControl): void {
+  Object.assign(known.get(control) ?? {}, { value: undefined });
+}
+
 /** Whether the question has ended without an answer that the form can use. */
 export function failedLookUp(control: AbstractControl): boolean {
   return !known.get(control)?.isAsking && !!lacksAnswer(control);

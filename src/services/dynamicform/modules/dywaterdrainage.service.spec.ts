@@ -59,6 +59,29 @@ describe('the rules of water, drainage and plumber forms', () => {
     expect([isLocked(form, 'zone'), form.page.getControlDetails('tenementNumber')!.isRequired]).toEqual([false, 0]);
   });
 
+  it('let the citizen write what the register does not know, and take the own house from it again', async () => {
+    const form = await open(52, { answers: {
+      getPropertyTaxDtlsByTenementNo: { Result: '1', ...PROPERTY, 'Owner Details': [{ 'Owner Name': 'Asha Verma' }] },
+      getPtDues: { Result: '1', DUES: 0 },
+    } });
+    await form.choose('connectionUse', '1');
+    await form.type('tenementNumber', '4600101 ');
+    expect(form.values).toMatchObject({ propertyTax: 0, mobileNumber: '' });
+    expect([isLocked(form, 'ownerName'), isLocked(form, 'mobileNumber')]).toEqual([true, false]);
+    await form.choose('connectionUse', '2');
+    await form.type('ownerName', 'Ravi Joshi');
+    await form.choose('connectionUse', '1');
+    expect([form.values['ownerName'], isLocked(form, 'ownerName')]).toEqual(['Asha Verma', true]);
+  });
+
+  it('ask again for plumbers that did not come, and keep what was answered meanwhile', async () => {
+    const form = await open(52, { answers: { loadWaterConnectionPortalApp: undefined } });
+    await form.type('tenementNumber', '7');
+    form.answers['loadWaterConnectionPortalApp'] = { Result: '1', ...LISTS };
+    await form.choose('connectionUse', '3');
+    expect([form.options('plumberLicId'), form.values['tenementNumber']]).toEqual([['Asha', 'Ravi'], '7']);
+  });
+
   it('offer for drains only what there is for drains', async () => {
     const form = await open(57);
     expect([form.options('connectionUse'), form.options('applicationType')])

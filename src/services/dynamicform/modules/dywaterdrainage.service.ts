@@ -7,14 +7,14 @@ import {
 } from '../../../config/module/water/waterconnection.config';
 import { searchConnection } from '../../../model/water/water';
 import { Reply } from '../../common/http/backend';
-import { LookUp } from '../../common/services/look-up';
+import { LookUp, forgetAnswer, isLookedUp } from '../../common/services/look-up';
 import { extractDropDownData } from '../../common/services/option-lists';
 import { ACTIONS, Action, Process } from '../../water/actions';
 import {
   isTooYoung, licenceApplication, licenceFault, plumberAge, totalExperience, yearsSincePassing,
 } from '../../water/plumber-rules';
 import { plumberListRequest } from '../../water/requests';
-import { MEMBER, PLUMBER, PROPERTY } from '../../water/water-look-ups';
+import { MEMBER, PLUMBER, PROPERTY, PROPERTY_FIELDS, unknownOf } from '../../water/water-look-ups';
 import { SearchConnectionService } from '../../water/water-requests.service';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowsOf } from '../rule-tools';
@@ -23,10 +23,6 @@ import { FormRules, fill, rowsOf } from '../rule-tools';
 const PROCESSES: Record<number, Process> = { 40: 'P', 41: 'W', 42: 'D' };
 const NEW_WATER_CONNECTION = 52;
 
-/** What the register of properties knows. */
-const PROPERTY_FIELDS = ['zone', 'ward', 'societyName', 'ownerName', 'mobileNumber', 'emailId', 'houseName', 'streetName',
-  'landmarkName', 'areaName', 'countryCode', 'stateCode', 'districtCode', 'cityCode', 'pincode', 'typeOfProperty',
-  'buildingGroup', 'usageType'];
 const PRESENT_ADDRESS = ['presentHouseName', 'presentStreetName', 'presentLandmarkName', 'presentAreaName',
   'presentCountryCode', 'presentStateCode', 'presentDistrictCode', 'presentCityCode', 'presentPincode'];
 /** What a connection is stays as it is, whatever is done with it. */
@@ -54,6 +50,7 @@ export class DywaterdrainageService extends FormRules {
   private isDetail = false;
   /** The municipality whose plumbers are on offer. */
   private ulbCode?: string;
+  private arePlumbersKnown = false;
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
@@ -142,8 +139,8 @@ export class DywaterdrainageService extends FormRules {
       await page.openNext(page.applicationMenu.nextPageAppId ?? NEW_WATER_CONNECTION, { record });
     } else if (found?.refusal) {
       void common.tell(this.text(found.refusal, [fields['waterConNumber']]));
-    } else {
-      void common.tellFailure(found?.errorMsg);
+    } else if (found) {
+      void common.tellFailure(found.errorMsg);
     }
   }
 
@@ -155,9 +152,14 @@ export class DywaterdrainageService extends FormRules {
     if (!use) {
       return;
     }
-    if (!this.isDetail) {
-      this.page[use === OWN_USE ? 'disbleControl' : 'enableControl'](PROPERTY_FIELDS);
+    if (this.isForOwnHouse) {
+      // What stands there may have been written for others since.
+      forgetAnswer(this.form.controls['tenementNumber']);
+      void this.getTenementDetails(this.form);
+    } else if (!this.isDetail) {
+      this.page.enableControl(PROPERTY_FIELDS);
     }
+    void this.getPlumberList(this.form);
     const isTemporary = use === TEMPORARY_USE;
     const tenement = this.page.getControlDetails('tenementNumber');
     if (tenement) {
@@ -182,34 +184,46 @@ export class DywaterdrainageService extends FormRules {
     });
   }
 
-  getTenementDetails(form: FormGroup): Promise<void> {
-    return this.lookUpProperty(PROPERTY, form, 'propertyTax');
+  /** Of a new connection: what is done with an old one changes nothing of this. */
+  private get isForOwnHouse(): boolean {
+    return !this.isDetail && isSame(this.value('connectionUse'), OWN_USE);
   }
 
-  getSocietyTenementDetails(form: FormGroup, list: string, position: number): Promise<void> {
+  async getTenementDetails(form: FormGroup): Promise<void> {
+    if (this.isForOwnHouse && !isLookedUp(form.controls['tenementNumber'])) {
+      this.page.disbleControl(PROPERTY_FIELDS);
+    }
+    if (await this.lookUpProperty(PROPERTY, form, 'propertyTax') && this.isForOwnHouse) {
+      this.page.enableControl(unknownOf(form));
+    }
+  }
+
+  getSocietyTenementDetails(form: FormGroup, list: string, position: number): Promise<boolean> {
     return this.lookUpProperty(MEMBER, rowsOf(form, list).at(position), 'propertyTaxSoc');
   }
 
-  private async lookUpProperty(lookUp: LookUp, group: FormGroup, dues: string): Promise<void> {
-    const tenementNumber = group.controls[lookUp.key].value;
+  /** True when the property was found. What it owes is asked after it. */
+  private async lookUpProperty(lookUp: LookUp, group: FormGroup, dues: string): Promise<boolean> {
     if (!await this.fillFrom(lookUp, group)) {
-      return;
+      return false;
     }
+    const tenementNumber = group.controls[lookUp.key].value;
     const answer = await this.ask({ serviceName: 'getPtDues', tenementNumber });
     if (isSame(group.controls[lookUp.key].value, tenementNumber)) {
       fill(group, { [dues]: answer?.resultObj?.DUES });
     }
+    return true;
   }
 
   async getPlumberList(form: FormGroup): Promise<void> {
     const ulbCode = String(this.value('ulbCode') ?? '');
-    if (ulbCode === this.ulbCode) {
+    if (ulbCode === this.ulbCode && this.arePlumbersKnown) {
       return;
     }
-    if (this.ulbCode !== undefined) {
+    if (this.ulbCode !== undefined && ulbCode !== this.ulbCode) {
       this.leaveMunicipality(form);
     }
-    this.ulbCode = ulbCode;
+    Object.assign(this, { ulbCode, arePlumbersKnown: true });
     const request = plumberListRequest(this.value('connectionType'), ulbCode, this.common.getUserDetails());
     const answer = await this.common.ask(request, { page: this.page.navCtrl });
     if (ulbCode !== this.ulbCode) {
@@ -222,16 +236,14 @@ export class DywaterdrainageService extends FormRules {
         record.dropDown = extractDropDownData(lists, name);
       }
     });
-    if (!answer) {
-      // The same municipality, chosen again, is asked again.
-      this.ulbCode = '';
-    }
+    // Nobody gets further without a plumber to choose: a list that did not come is asked for again.
+    this.arePlumbersKnown = !!answer;
   }
 
   /** Another municipality has other properties and plumbers. */
   private leaveMunicipality(form: FormGroup): void {
     fill(form, { tenementNumber: '', plumberLicId: '', plumberMobNo: '' });
-    void this.fillFrom(PROPERTY);
+    void this.getTenementDetails(form);
     rowsOf(form, 'WdWaterSocietyDtlsBean')?.controls.forEach((row) => {
       fill(row, { tenementNumberSoc: '' });
       void this.fillFrom(MEMBER, row);

@@ -1,0 +1,67 @@
+import { FormArray, FormGroup } from '@angular/forms';
+import { Reply } from '../../services/common/http/backend';
+import { openPage } from '../../testing/open-form';
+import { WaterConnectionPage } from './connection.page';
+
+const HOUSE: Reply = {
+  'Zone': '46001', 'Ward': '460011', 'Apartment or Building number or Shop number': '12 Lake View', 'Street Name': 'Station Road',
+  'Area': 'Old Town', 'Property Pin Code': '390046', 'Country': '100000', 'State': '11', 'District': '300013', 'City': '301046',
+  'Property Type': ['140210879'], 'Building Group': ['150310902'], 'Building Type': ['150310913'],
+  'Owner Details': [{ 'Owner Name': 'Asha Verma' }],
+};
+const PLUMBERS = { Result: '1', waterConnectionCustomBean: { plumberLicList: [{ columnId: '1', columnName: 'Asha' }] } };
+
+const open = (answers: Reply = {}) => openPage(WaterConnectionPage, { params: { plumberLicList: [] }, answers: {
+  loadWaterConnectionPortalApp: PLUMBERS, getPropertyTaxDtlsByTenementNo: { Result: '1', ...HOUSE },
+  getPtDues: { Result: '1', DUES: 0 }, ...answers,
+} });
+
+describe('a connection that is applied for by hand', () => {
+  it('lets the citizen write what the register does not know of the own house, and correct it', async () => {
+    const form = await open();
+    await form.type('connectionUse', '1');
+    await form.type('tenementNumber', '4600101 ');
+    expect(form.values).toMatchObject({ tenementNumber: '4600101', ownerName: 'Asha Verma', propertyTax: '0' });
+    const locked = (name: string) => form.form.controls[name].disabled;
+    expect([locked('ownerName'), locked('mobileNumber')]).toEqual([true, false]);
+    await form.type('mobileNumber', '9000000001');
+    await form.type('tenementNumber', '4600101');
+    expect(locked('mobileNumber')).toBe(false);
+  });
+
+  it('takes the own house from the register again after it was written over for others', async () => {
+    const form = await open();
+    await form.type('connectionUse', '1');
+    await form.type('tenementNumber', '4600101');
+    await form.type('connectionUse', '2');
+    await form.type('ownerName', 'Ravi Joshi');
+    await form.type('connectionUse', '1');
+    expect(form.values['ownerName']).toBe('Asha Verma');
+  });
+
+  it('keeps what members have typed when the municipality changes, and asks nothing for their old houses', async () => {
+    const form = await open({ loadWaterConnectionPortalApp: { Result: '0', errorMsg: 'Closed' } });
+    await form.type('connectionUse', '2');
+    const member = () => (form.form.controls['societydetails'] as FormArray<FormGroup>).at(0);
+    await form.type('tenementNumberSoc', '4600101', member());
+    await form.type('emailIdSoc', 'ravi@example.com', member());
+    form.answers['getPropertyTaxDtlsByTenementNo'] = { Result: '0', errorMsg: 'Unknown' };
+    await form.type('ulbCode', '47');
+    expect(form.told).toEqual(['Closed']);
+    expect(member().getRawValue()).toMatchObject({
+      tenementNumberSoc: '', ownerNameSoc: '', propertyTaxSoc: '', emailIdSoc: 'ravi@example.com',
+    });
+    // The plumbers are still missing, but the municipality is known.
+    form.answers['getPropertyTaxDtlsByTenementNo'] = { Result: '1', ...HOUSE };
+    await form.type('tenementNumberSoc', '4700101', member());
+    expect(form.requests.at(-1)).toMatchObject({ serviceName: 'getPtDues', ulbCode: '47' });
+  });
+
+  it('asks again for the plumbers that did not come, where one has to be chosen', async () => {
+    const form = await openPage(WaterConnectionPage, { answers: { loadWaterConnectionPortalApp: PLUMBERS } });
+    expect(form.page.lists['plumberLicId']).toEqual([]);
+    [1, 2, 3].forEach(() => form.page.goToNextSlide());
+    await form.settle();
+    expect(form.page.lists['plumberLicId']).toMatchObject([{ dropdownValue: 'Asha' }]);
+  });
+});
