@@ -72,7 +72,7 @@ export class RentULBHoardingDetailPage extends EstateDuesPage implements OnInit 
       ulbCode: this.record['ulbCode'],
     }, { quiet: true });
     if (answer) {
-      this.record['ulbDiscount'] = answer.resultObj?.res;
+      this.record['ulbDiscount'] = answer.resultObj?.res ?? this.record['ulbDiscount'];
     }
   }
 

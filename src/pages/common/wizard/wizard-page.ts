@@ -46,7 +46,9 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     this.common.popWithConfirmation(this.navCtrl, this.frame.header);
-    this.form.controls['ulbCode']?.valueChanges.subscribe((ulbCode) => void askAgain(this.common, this.form, ulbCode));
+    // The page's own answer to another municipality comes first: it may empty what would be asked.
+    this.form.controls['ulbCode']?.valueChanges.subscribe((ulbCode) =>
+      queueMicrotask(() => void askAgain(this.common, this.form, ulbCode)));
   }
 
   /**
