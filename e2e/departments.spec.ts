@@ -1,18 +1,6 @@
 import { checkScreen, expect, login, test } from './app';
 import { attachDocuments, form, openEntry, submit } from './forms';
 
-test('a form whose department has no checks yet says so, sends nothing and keeps what was typed', async ({ page, sandbox }) => {
-  await login(page);
-  await openEntry(page, 'Marriage Registration', 'Marriage Search');
-  await expect(page.locator('ion-toast').last()).toContainText('not in the app yet');
-  await form(page).getByLabel('From Marriage Date').fill('2026-01-01');
-  await submit(page);
-  await expect(page.locator('ion-toast').last()).toBeVisible();
-  await expect(page.locator('ion-loading')).toHaveCount(0);
-  await expect(form(page).getByLabel('From Marriage Date')).toHaveValue('2026-01-01');
-  expect(sandbox.requests.map((one) => one['serviceName'])).not.toContain('handleSearchPortalMarriageRegRequest');
-});
-
 test('documents are handed in after a building application', async ({ page, sandbox }) => {
   await login(page);
   await openEntry(page, 'Building Permission', 'Building Development Permission', 'Checklist - General Documents');

@@ -9,16 +9,16 @@ export class Loader {
   readonly closed: Promise<void>;
   private readonly element: Promise<HTMLIonLoadingElement>;
   private dismissed = false;
+  private readonly free = openOverlays.add();
 
   constructor(controller: LoadingController, message: string, duration: number) {
-    const closes = openOverlays.add();
     this.element = controller.create({
       message: asMarkup(message),
       // It fades in by its style: short waits end before it can be seen, and nobody waits for it to fade out.
       animated: false,
       ...(duration === -1 ? {} : { duration, backdropDismiss: false }),
     });
-    this.closed = this.show().finally(closes);
+    this.closed = this.show().finally(this.free);
   }
 
   setText(message: string): void {
@@ -27,6 +27,8 @@ export class Loader {
 
   async dismiss(): Promise<void> {
     this.dismissed = true;
+    // It holds nobody up any more, also when a slow phone has yet to draw it or take it away.
+    this.free();
     await (await this.element).dismiss().catch(() => false);
     await this.closed;
   }
