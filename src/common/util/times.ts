@@ -1,7 +1,7 @@
 import { parseDay } from './days';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-const DAY_FIRST = /^(\d{1,2})\/(\d{1,2})\/(\d{4})(?:\s+(\d{1,2}):(\d{2})(?::(\d{2}))?(?:\.\d+)?\s*([ap]m)?)?$/i;
+const DAY_FIRST = /^(\d{1,2})[/-](\d{1,2})[/-](\d{4})(?:\s+(\d{1,2}):(\d{2})(?::(\d{2}))?(?:\.\d+)?\s*([ap]m)?)?$/i;
 const MONTH_FIRST = /^[a-z]{3,9}\.? \d{1,2}, \d{4}/i;
 
 /**
@@ -10,7 +10,7 @@ const MONTH_FIRST = /^[a-z]{3,9}\.? \d{1,2}, \d{4}/i;
  */
 export function readTime(value: unknown): Date | undefined {
   const text = String(value ?? '').trim();
-  if (/^\d{11,14}$/.test(text)) {
+  if (/^-?\d{11,14}$/.test(text)) {
     return new Date(Number(text));
   }
   const parts = DAY_FIRST.exec(text);

@@ -14,16 +14,22 @@ export class ChangeRow {
   dayCode?: unknown;
   status: ReturnType<typeof availability> = '';
 
-  constructor(readonly booking: HallFields) {}
+  constructor(readonly booking: HallFields) {
+    // Nothing that was found for another day or shift may be sent on.
+    [this.day, this.shift].forEach((field) => field.valueChanges.subscribe(() => this.forget()));
+  }
 
-  /** Nothing that was found for another day or shift may be sent on. */
-  forget(): void {
+  private forget(): void {
     this.amount = undefined;
     this.dayCode = undefined;
     this.status = '';
   }
 
-  take(reply: HallFields): void {
+  /** The answer for a day and a shift; when others stand there by now, it says nothing of them. */
+  take(reply: HallFields, day: string, shift: string): void {
+    if (day !== this.day.value || shift !== this.shift.value) {
+      return;
+    }
     this.amount = reply['amount'];
     this.dayCode = reply['dayCode'];
     this.status = availability(reply['successFlag']);

@@ -64,7 +64,7 @@ export class HallBookingCancelPage extends BaseComponent implements OnInit {
     if (!this.common.validateFormGroup(this.form)) {
       return;
     }
-        const saved = await this.requests.ask('saveHallRegCancellationPortalApp', this.record['ulbCode'],
+    const saved = await this.requests.ask('saveHallRegCancellationPortalApp', this.record['ulbCode'],
       { hallRegCancellationBean: JSON.stringify({ ...this.record, ...this.form.getRawValue() }) },
       { unanswered: undefined });
     if (saved) {

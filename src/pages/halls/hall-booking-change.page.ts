@@ -129,7 +129,6 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
   // --- new days and shifts ---
 
   async onDateSelect(row: ChangeRow): Promise<void> {
-    row.forget();
     row.shift.setValue('');
     const side = row.sideOf(this.today, lastDay(this.today));
     if (side) {
@@ -150,18 +149,18 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
   }
 
   async onShiftSelect(row: ChangeRow): Promise<void> {
-    row.forget();
-    if (!row.shift.value) {
+    const [day, shift] = [row.day.value, row.shift.value];
+    if (!shift) {
       return;
     }
     this.record['subsectionCode'] = row.booking['subsectionCode'];
     const { categoryCode, hallCode, subsectionCode, purposeCode } = this.record;
     const reply = await this.ask('getAvailabilityOfHallByAjax', { hallRegistrationBookingBean: {
       categoryCode, hallCode, subsectionCode, purposeCode,
-      bookingDateList: [row.day.value], shiftCodeList: [row.shift.value],
+      bookingDateList: [day], shiftCodeList: [shift],
     } });
     if (reply) {
-      row.take(reply);
+      row.take(reply, day, shift);
     }
   }
 
@@ -184,10 +183,11 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
     const reply = await this.ask('getShortlistChangeRegistrationAjax', { hallChangeRegistrationBean: {
       ...asked, langId: LANG_ID, ulbCode: record['ulbCode'], userId: this.userId, locationCode: '1', createdPostCode: '10',
     } });
-    if (reply?.['oldBookingDtlsList']) {
+    const old = bookingsOf(reply?.['oldBookingDtlsList']);
+    if (reply && old.length) {
       const { transferCharges, adjustedAmount, netAmount, hallChangeRegistrationBean: changed } = reply;
       Object.assign(record, { transferCharges, adjustedAmount, netAmount, groupCode: changed?.groupCode });
-      this.old = bookingsOf(reply['oldBookingDtlsList']);
+      this.old = old;
       this.new = bookingsOf(changed?.hbShortlistedTempBeanList);
       this.show('charges');
     } else if (reply) {

@@ -49,6 +49,8 @@ const TOLD: Record<string, string> = {
   hallCodeName: 'hallName', categoryCodeName: 'categoryName', purposeCodeName: 'purposeName', hallAddress: 'hallAddress',
 };
 
+const isConsent = (reply: HallFields) => String(reply['successFlag'] ?? '1') === '1';
+
 /** Reserves a hall: free shifts are found in a calendar, held for some minutes, and paid on the portal's page. */
 @Component({
   selector: 'page-hall-booking-reg',
@@ -275,12 +277,21 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   /** The month changes when its taken shifts are known. */
   async onMonthSelect(month: Date): Promise<void> {
     const reply = await this.ask(
-      'getshiftStatusDetails_AJAX', { todayDate: toIsoDay(month) }, 'hallRegistrationBookingBean');
+      'getshiftStatusDetails_AJAX', { todayDate: toIsoDay(month), monthName: String(month.getMonth()) },
+      'hallRegistrationBookingBean');
     if (reply) {
       this.month = month;
       this.taken = readTaken(reply['shiftStatusString']);
       this.drawDays();
+      this.dropClosed();
     }
+  }
+
+  /** A ticked shift that somebody else has taken meanwhile could not be unticked any more. */
+  private dropClosed(): void {
+    const closed = this.eventSource.flatMap(({ shift }) => shift.filter(({ disabled }) => disabled).map(({ id }) => id));
+    this.selectedShortList = this.selectedShortList.filter((id) => !closed.includes(id));
+    this.drawDays();
   }
 
   onShiftChecked({ id }: ShiftBox): void {
@@ -323,13 +334,26 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     }
     const reply = await this.ask(step.service, step.withShifts && this.shiftText);
     if (reply && step.leadsTo) {
-      this.mode = step.leadsTo;
-      this.takeReply(reply);
-      void this.content.scrollToTop();
+      this.goOn(step.leadsTo, reply);
     } else if (reply) {
       void this.common.tell('HALL_NOTIFY_SAVED', 'SUCCESS');
       void this.common.onPopView(this.navCtrl);
     }
+  }
+
+  private goOn(mode: Mode, reply: HallFields): void {
+    // Consent without shifts is none: a reservation of nothing could be saved and paid.
+    if (isConsent(reply) && !listOf(reply['hbShortlistedTempBeanList']).length) {
+      void this.common.tellFailure();
+      return;
+    }
+    this.mode = mode;
+    this.takeReply(reply);
+    if (mode === 'feeForm' && this.form.value.numOfGuest) {
+      // Typed for another hall, perhaps.
+      this.onChangeNoOfGuest();
+    }
+    void this.content.scrollToTop();
   }
 
   private takeReply(reply: HallFields): void {
@@ -441,7 +465,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
       guests.setValue('');
       this.common.showToast(
         this.common.translateKey('PLEASE_CHK_DETAIL', this.text('HALLBOOKING_FINAL_EXPECTED_ATTENDEES')));
-    } else if (Number(this.record['subsectionCapacity'] ?? count) < count) {
+    } else if (Number(this.record['subsectionCapacity'] || count) < count) {
       guests.setValue('');
       this.common.showToast(this.text('HALL_NO_GUEST_MORE'), undefined, undefined, undefined, true, this.text('Ok'));
     }

@@ -1,7 +1,9 @@
 import { Directive, OnInit, inject } from '@angular/core';
+import { FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
+import { LookUp } from '../../services/common/services/look-up';
 import { Amendment, amendmentRecord } from '../../services/professional-tax/amendments';
 import { TaxRequests } from '../../services/professional-tax/tax-requests';
 import { fieldsOf } from '../common/wizard/form-rows';
@@ -24,6 +26,17 @@ export abstract class AmendmentPage extends WizardPage implements OnInit {
   override ngOnInit(): void {
     super.ngOnInit();
     this.form.patchValue(this.registration);
+    // A year that is not on offer would go out unseen.
+    const { finYear } = this.form.controls;
+    if (finYear && !this.years.some(({ dropdownId }) => String(dropdownId) === String(finYear.value))) {
+      finYear.setValue('');
+    }
+  }
+
+  /** Another page may have been in another municipality meanwhile. */
+  protected override lookUp(lookUp: LookUp, group?: FormGroup): Promise<Reply | undefined> {
+    this.common.setUlbCode(this.ulbCode);
+    return super.lookUp(lookUp, group);
   }
 
   /** What the record says beside its listed fields. */

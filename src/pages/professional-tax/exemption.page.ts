@@ -62,16 +62,19 @@ export class exemptionPage extends AmendmentPage implements OnInit {
     return allowed;
   }
 
-  validatePer(): void {
+  /** False for more than a hundred percent, which is taken out. */
+  validatePer(): boolean {
     const { disabilityPerc } = this.form.controls;
-    if (Number(disabilityPerc.value) > 100) {
+    const allowed = !(Number(disabilityPerc.value) > 100);
+    if (!allowed) {
       void this.common.tell('INVALID_PERCENTAGE');
       disabilityPerc.setValue('0');
     }
+    return allowed;
   }
 
   protected isComplete(): boolean {
-    if (!this.isFormValid(this.firm?.place.unneeded(), ['applFirstName']) || !this.getAge()) {
+    if (!this.isFormValid(this.firm?.place.unneeded(), ['applFirstName']) || !this.getAge() || !this.validatePer()) {
       return false;
     }
     const { age, disabilityPerc } = this.form.getRawValue();

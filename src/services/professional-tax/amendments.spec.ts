@@ -1,4 +1,6 @@
-import { BANK_DETAILS, CANCELLATION, NAME_AND_ADDRESS, amendmentRecord, registrationOf, searchRequest, yearsOf } from './amendments';
+import {
+  BANK_DETAILS, CANCELLATION, EXEMPTION, NAME_AND_ADDRESS, amendmentRecord, registrationOf, searchRequest, yearsOf,
+} from './amendments';
 
 const INPUTS = { ulbCode: '46', pfsnlTaxNo: 'PEC1', professionType: '0' };
 
@@ -23,6 +25,10 @@ describe('changes of a registration', () => {
       commDate: '2020-01-15', estcmnAddressDistrict: '300013', pinCode: '390046', ownerLandlineNumber: '',
     });
     expect(registrationOf(NAME_AND_ADDRESS, {})).toBeUndefined();
+  });
+
+  it.each(['1961-03-05', '05/03/1961', new Date(1961, 2, 5).getTime()])('know the birth date %s', (birthDate) => {
+    expect(registrationOf(EXEMPTION, { pfsnlTaxExemptionBean: { birthDate } })).toMatchObject({ birthDate: '1961-03-05' });
   });
 
   it('send the listed fields as text and nothing else', () => {

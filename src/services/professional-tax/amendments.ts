@@ -1,6 +1,7 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
+import { readTime } from '../../common/util/times';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../common/http/backend';
 import { phoneOf } from './tax-rules';
@@ -126,7 +127,7 @@ export function registrationOf({ search }: Amendment, reply: Reply): Reply | und
     ...Object.entries(LINES_OF_FIRM).map(([to, from]) => [to, address[from]])].filter(([, value]) => !isMissing(value));
   const registration: Reply = { ...found, ...Object.fromEntries(lines) };
   DAYS.forEach((key) => {
-    const day = parseDay(registration[key]);
+    const day = readTime(registration[key]);
     registration[key] = day ? toIsoDay(day) : registration[key];
   });
   PHONES.forEach((key) => (registration[key] = phoneOf(registration[key])));

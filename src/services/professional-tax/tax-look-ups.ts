@@ -1,4 +1,5 @@
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { toIsoDay } from '../../common/util/days';
+import { readTime } from '../../common/util/times';
 import { Reply } from '../common/http/backend';
 import { Fills, LookUp } from '../common/services/look-up';
 import { joinedName, phoneOf } from './tax-rules';
@@ -70,7 +71,7 @@ export const ENROLMENT: LookUp = {
     ownerFaxNumber: ({ ownerFaxNumber }) => phoneOf(ownerFaxNumber),
     ownerLandlineNumber: ({ ownerLandlineNumber }) => phoneOf(ownerLandlineNumber),
     commDate: ({ commDate }) => {
-      const begun = parseDay(commDate);
+      const begun = readTime(commDate);
       return begun ? toIsoDay(begun) : '';
     },
   },
