@@ -289,7 +289,8 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
 
   /** A ticked shift that somebody else has taken meanwhile could not be unticked any more. */
   private dropClosed(): void {
-    const closed = this.eventSource.flatMap(({ shift }) => shift.filter(({ disabled }) => disabled).map(({ id }) => id));
+    const closed = this.eventSource.flatMap(({ shift }) => shift)
+      .flatMap(({ id, disabled }) => (disabled ? id : []));
     this.selectedShortList = this.selectedShortList.filter((id) => !closed.includes(id));
     this.drawDays();
   }
