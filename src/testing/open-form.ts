@@ -192,8 +192,8 @@ export class OpenedForm extends Opened<DynamicFormComponent> {
 
 interface WrittenPage {
   form: FormGroup;
-  onAnswer(field: string): void;
-  onClickSubmit(): Promise<void>;
+  onAnswer?(field: string): void;
+  onClickSubmit?(): Promise<void>;
 }
 
 export class OpenedPage<Page extends WrittenPage> extends Opened<Page> {
@@ -201,12 +201,12 @@ export class OpenedPage<Page extends WrittenPage> extends Opened<Page> {
   async type(name: string, value: unknown, group = this.form): Promise<void> {
     group.controls[name].markAsDirty();
     group.controls[name].setValue(value);
-    this.page.onAnswer(name);
+    this.page.onAnswer?.(name);
     await this.settle();
   }
 
   async submit(): Promise<void> {
-    void this.page.onClickSubmit();
+    void this.page.onClickSubmit?.();
     await this.settle();
   }
 }
