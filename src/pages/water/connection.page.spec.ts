@@ -1,3 +1,4 @@
+import { TestBed } from '@angular/core/testing';
 import { FormArray, FormGroup } from '@angular/forms';
 import { Reply } from '../../services/common/http/backend';
 import { openPage } from '../../testing/open-form';
@@ -63,5 +64,24 @@ describe('a connection that is applied for by hand', () => {
     [1, 2, 3].forEach(() => form.page.goToNextSlide());
     await form.settle();
     expect(form.page.lists['plumberLicId']).toMatchObject([{ dropdownValue: 'Asha' }]);
+  });
+
+  it('keeps the present address where the register knows none', async () => {
+    const form = await open();
+    await form.type('presentHouseName', '7 Market Road');
+    await form.type('tenementNumber', '4600101');
+    expect(form.values).toMatchObject({ houseName: '12 Lake View', presentHouseName: '7 Market Road', presentStateCode: '11' });
+    form.answers['getPropertyTaxDtlsByTenementNo'] = { Result: '1', ...HOUSE, 'Postal City': '301047', 'Postal Area': 'Lake' };
+    await form.type('tenementNumber', '4600102');
+    expect(form.values).toMatchObject({ presentHouseName: '', presentAreaName: 'Lake', presentCityCode: '301047' });
+  });
+
+  it('asks for another plumber when the one of an old connection is no longer on the list', async () => {
+    const openFor = (plumberLicId: string) => openPage(WaterConnectionPage, { params: {
+      appType: 1, waterConnectionBean: { plumberLicId, plumberMobNo: '9', plumberLicList: [{ dropdownId: 1, dropdownValue: 'Asha' }] },
+    } });
+    expect((await openFor('2')).values).toMatchObject({ plumberLicId: '', plumberMobNo: '' });
+    TestBed.resetTestingModule();
+    expect((await openFor('1')).values).toMatchObject({ plumberLicId: '1', plumberMobNo: '9' });
   });
 });

@@ -14,7 +14,7 @@ import {
 import { DropDown } from '../../model/common/drop-down';
 import { WaterConnectionBean } from '../../model/water/water';
 import { Reply } from '../../services/common/http/backend';
-import { LookUp, forgetAnswer, isLookedUp } from '../../services/common/services/look-up';
+import { LookUp, forgetAnswer, isLookedUp, valuesOf } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
 import { plumberListRequest } from '../../services/water/requests';
@@ -56,13 +56,16 @@ const DRAINAGE: Settings = {
   without: { connectionUse: [TEMPORARY_USE], applicationType: [OLD_CONNECTION] },
 };
 
-/** Where the owner gets letters is taken for the present address. */
-const OWN_PROPERTY: LookUp = { ...PROPERTY, offers: {
-  ...PROPERTY.offers, presentHouseName: 'Postal_Apartment_Building_ShopNo', presentStreetName: 'PostalStreetName',
+/** Where the owner gets letters is taken for the present address, if the register knows it. */
+const POSTAL = {
+  presentHouseName: 'Postal_Apartment_Building_ShopNo', presentStreetName: 'PostalStreetName',
   presentLandmarkName: 'PostalLandmark', presentAreaName: 'PostalArea', presentPincode: 'PostalPinCode',
   presentCountryCode: 'PostalCountry', presentStateCode: 'PostalState', presentDistrictCode: 'PostalDistrict',
   presentCityCode: 'PostalCity',
-} };
+};
+const OWN_PROPERTY: LookUp = {
+  ...PROPERTY, offers: (found) => valuesOf({ ...PROPERTY.offers, ...(found['PostalCity'] ? POSTAL : {}) }, found),
+};
 
 const PIPE_SLIDE = 3;
 
@@ -154,13 +157,13 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     this.record = Object.assign(new WaterConnectionBean(), record, {
       processNameForm: this.processNameForm, ulbCode: this.common.getUlbCode(), result: undefined,
     });
-    this.lists['plumberLicId'] = plumberLicList ?? [];
     const { closeType, propertyTax, emailId } = record as Reply;
     this.form.patchValue({
       ...this.record, emailId: String(emailId ?? '').trim(), propertyTax: propertyTax ?? '0',
       // Nothing chosen must not pass for a choice.
       closeType: isSame(closeType, NOT_CLOSED) ? '' : closeType,
     });
+    this.showPlumbers(plumberLicList ?? []);
     this.societydetails.load(listOf<Reply>(record.WdWaterSocietyDtlsBean));
     const open = [
       'plumberLicId', ...(this.action?.fields ?? []).map(({ name }) => name),
@@ -169,6 +172,14 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     ];
     this.common.setDisableFormControl(this.form,
       Object.keys(this.form.controls).filter((name) => !open.includes(name)));
+  }
+
+  /** Whoever has lost the licence since has to be replaced: the list would only show that nobody is chosen. */
+  private showPlumbers(plumbers: DropDown[]): void {
+    this.lists['plumberLicId'] = plumbers;
+    if (plumbers.length && !plumbers.some(({ dropdownId }) => isSame(dropdownId, this.value('plumberLicId')))) {
+      this.form.patchValue({ plumberLicId: '', plumberMobNo: '' });
+    }
   }
 
   /** The options of a list hang on what stands above it, whoever has set that. */

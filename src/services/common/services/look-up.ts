@@ -238,7 +238,8 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   }
 }
 
-function valuesOf(fills: Fills, found: Reply): Reply {
+/** What an answer has for each field. */
+export function valuesOf(fills: Fills, found: Reply): Reply {
   return Object.fromEntries(Object.entries(fills)
     .map(([field, source]) => [field, typeof source === 'string' ? found[source] : source(found)]));
 }

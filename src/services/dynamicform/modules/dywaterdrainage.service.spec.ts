@@ -80,6 +80,13 @@ describe('the rules of water, drainage and plumber forms', () => {
     form.answers['loadWaterConnectionPortalApp'] = { Result: '1', ...LISTS };
     await form.choose('connectionUse', '3');
     expect([form.options('plumberLicId'), form.values['tenementNumber']]).toEqual([['Asha', 'Ravi'], '7']);
+    // Another municipality may lay other pipes.
+    await form.choose('connectionSize', '9');
+    form.answers['loadWaterConnectionPortalApp'] = { Result: '1', waterConnectionCustomBean: {
+      connectionSizeList: [{ columnId: '8', columnName: '20 mm' }],
+    } };
+    await form.choose('ulbCode', '47');
+    expect(form.values['connectionSize']).toBe('');
   });
 
   it('offer for drains only what there is for drains', async () => {

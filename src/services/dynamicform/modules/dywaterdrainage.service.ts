@@ -5,6 +5,7 @@ import { listOf } from '../../../common/util/rows';
 import {
   ExperienceCertificate, NOT_CLOSED, OLD_CONNECTION, OWN_USE, QualificationCertificate, SOCIETY_USE, TEMPORARY_USE,
 } from '../../../config/module/water/waterconnection.config';
+import { DropDown } from '../../../model/common/drop-down';
 import { searchConnection } from '../../../model/water/water';
 import { Reply } from '../../common/http/backend';
 import { LookUp, forgetAnswer, isLookedUp } from '../../common/services/look-up';
@@ -235,9 +236,21 @@ export class DywaterdrainageService extends FormRules {
       if (record) {
         record.dropDown = extractDropDownData(lists, name);
       }
+      if (answer && record) {
+        this.dropUnlisted(form, key, record.dropDown);
+      }
     });
     // Nobody gets further without a plumber to choose: a list that did not come is asked for again.
     this.arePlumbersKnown = !!answer;
+  }
+
+  /** What the list no longer holds would be saved unseen. An old connection keeps it where there is nothing else. */
+  private dropUnlisted(form: FormGroup, key: string, options: DropDown[]): void {
+    const { value, enabled } = form.controls[key];
+    if (value && enabled && (options.length || !this.isDetail)
+      && !options.some(({ dropdownId }) => isSame(dropdownId, value))) {
+      fill(form, { [key]: '', ...(key === PLUMBER.key ? { plumberMobNo: '' } : {}) });
+    }
   }
 
   /** Another municipality has other properties and plumbers. */
