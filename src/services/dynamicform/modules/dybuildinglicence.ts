@@ -29,10 +29,13 @@ const KINDS: Kind[] = ['Permanent', 'Present'];
 const linesOf = (kind: Kind) => ADDRESS_LISTS.map((line) => line + kind);
 const SAME_BOX = 'saveSameAsPerAdd_boolean';
 
+/** What this form calls the number, and what a loaded licence does. */
+const AADHAAR = 'applicantAadharNumber';
+const LOADED_AADHAAR = 'adharCardNo';
 const NAMES = ['firstName', 'middleName', 'lastName'];
 const CONTACT = ['mobileCode', 'mobileNumber', 'phone', 'mailId'];
 const ALL = [
-  'applicationFor', 'ulbCode', 'authorityCode', 'licenseType', 'isAdharCardAvailable', 'applicantAadharNumber',
+  'applicationFor', 'ulbCode', 'authorityCode', 'licenseType', 'isAdharCardAvailable', AADHAAR,
   'dateOfBirth', 'currentlyServing', 'isNocReceived', 'companyAddress', 'paMembership', 'professionalAffiliationDetails',
   'developerType', 'firmName', 'natureOfFirm', 'firmPanCardNo', 'typeOfEngineerInFirm', 'firmExperience', ...NAMES,
   ...CONTACT, ...linesOf('Permanent'), ...linesOf('Present'), SAME_BOX, QUALIFICATIONS, EXPERIENCES,
@@ -108,7 +111,7 @@ export abstract class LicenceFormRules extends FormRules {
       KINDS.map((kind, i) => [line + kind, licence[line]?.[i] ?? ''])));
     fill(form, {
       applicationType, ulbCode: this.common.getUlbCode(), ...this.loadedAddresses,
-      dateOfBirth: birth ? toIsoDay(birth) : '', paymentStatus: '1300105', applicationStatus: '1300109',
+      dateOfBirth: birth ? toIsoDay(birth) : '', [AADHAAR]: licence[AADHAAR] ?? licence[LOADED_AADHAAR], paymentStatus: '1300105', applicationStatus: '1300109',
       ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
     });
     KINDS.forEach((kind) => this.refreshPlaces(kind));
@@ -281,14 +284,15 @@ export abstract class LicenceFormRules extends FormRules {
       return values;
     }
     const isHeld = 'licenseType' in values;
-    const hidden = isHeld ? [...hiddenAnswers(values, 'applicantAadharNumber'), 'receiptNumber', 'requestId',
+    const hidden = isHeld ? [...hiddenAnswers(values, AADHAAR), 'receiptNumber', 'requestId',
       'portalRequestId'] : [];
-    return {
+    const sent: Reply = {
       ...values,
       ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY } : { ulbCode: LICENCE_AUTHORITY_ULB, ulbCodeName: null }),
       ...Object.fromEntries(hidden.map((key) => [key, null])),
       ...(isHeld && isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
     };
+    return AADHAAR in values && LOADED_AADHAAR in values ? { ...sent, [LOADED_AADHAAR]: sent[AADHAAR] } : sent;
   }
 
   private get licence(): Reply {

@@ -1,5 +1,6 @@
 import { FormOptions, openForm } from '../../../testing/open-form';
 import { Reply } from '../../common/http/backend';
+import { lacksAnswer } from '../../common/services/look-up';
 
 const LICENCE: Reply = {
   licenseType: '1300094', licenseRegistrationNo: 'BL2', applicationFor: 'ULB', ulbCode: '46', firstName: 'Asha',
@@ -43,13 +44,15 @@ describe('the rules of the building-permission forms', () => {
   });
 
   it('renew a licence whose qualification the server has no rule for any more', async () => {
-    const form = await openLicence(64, { bpmLicenseQualificationDtlsBean: [
+    const form = await openLicence(64, { isAdharCardAvailable: '1', adharCardNo: '234567890123', bpmLicenseQualificationDtlsBean: [
       { ...LICENCE['bpmLicenseQualificationDtlsBean'][0], completionYear: '1' }] }, {
       [EXPERIENCE]: { Result: '-1', errorMsg: 'No rule' },
       handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL8' } } });
     form.form.patchValue({ termsAndConditions: '1', termsAndConditions_boolean: true });
     await form.submit();
     expect(form.told.at(-1)).toContain('BL8');
+    expect(form.requests.at(-1)!['licenseRegistrationBean'])
+      .toMatchObject({ applicantAadharNumber: '234567890123', adharCardNo: '234567890123' });
   });
 
   it('empty the qualifications of another licence type, and ask for the firm of a developer only', async () => {
@@ -79,10 +82,13 @@ describe('the rules of the building-permission forms', () => {
   it('empty a number of the state that the server refuses, not one without an answer', async () => {
     const form = await openForm(80, { moduleId: 10 });
     await form.type('zelpApplicationId', 'Z1');
-    expect([form.values['zelpApplicationId'], form.told]).toEqual(['Z1', []]);
+    expect([form.values['zelpApplicationId'], lacksAnswer(form.form.controls['zelpApplicationId'])])
+      .toEqual(['Z1', 'ZELP_APPLICATION_ID']);
     form.answers['checkZELPNumberExists'] = { Result: '-1', errorMsg: 'NO_RECORD' };
     await form.type('zelpApplicationId', 'Z2');
     expect(form.values['zelpApplicationId']).toBe('');
+    form.answers['checkZELPNumberExists'] = { Result: '1' };
+    await form.type('zelpApplicationId', 'Z3');
     await form.type('applicationFor', 'AUTHORITY');
     expect(form.values['ulbCode']).toBe('201');
     await form.type('zelpApplicationId', 'Z3');

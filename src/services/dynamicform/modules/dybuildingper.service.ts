@@ -4,6 +4,7 @@ import { parseDay, toIsoDay } from '../../../common/util/days';
 import { AUTHORITY_ULB, BuildingLookUps, isForUlb } from '../../building/building-lookups.service';
 import { isSurrenderAllowed } from '../../building/licence-rules';
 import { Reply } from '../../common/http/backend';
+import { LookUp } from '../../common/services/look-up';
 import { extractDropDownData } from '../../common/services/option-lists';
 import { FormPage } from '../form-page';
 import { fill } from '../rule-tools';
@@ -12,6 +13,14 @@ import { LicenceFormRules, ONLY_LOADED } from './dybuildinglicence';
 const APP = { newLicense: 63, duplicateLicense: 66, surrenderLicense: 70, buildingDevelopment: 78 };
 
 const LONGEST_VALIDITY = 20;
+
+/** A number of the state's online development permissions has to exist before papers are handed in for it. */
+const ZELP_NUMBER: LookUp = {
+  key: 'zelpApplicationId', label: 'ZELP_APPLICATION_ID', service: 'checkZELPNumberExists', emptiesRefused: true,
+  request: (zelpApplicationId, { applicationFor, ulbCode, checkListType }) => ({
+    ulbCode: isForUlb({ applicationFor }) ? ulbCode : AUTHORITY_ULB, zelpApplicationId, checkListType,
+  }),
+};
 
 /** Lists of a development application, and where the reply has their options. */
 const DEVELOPMENT_LISTS = [
@@ -87,22 +96,12 @@ export class DyBuildingPerService extends LicenceFormRules {
   changeApplicationFor(form: FormGroup): void {
     const isUlb = isForUlb(form.getRawValue());
     fill(form, { zelpApplicationId: '', ulbCode: isUlb ? this.common.getUserDetails().ulbCode : AUTHORITY_ULB });
+    // The same number is another one there.
+    void this.checkZELPNumber();
   }
 
-  /** Only a number that the server refuses is emptied: a lost answer says nothing about it. */
-  async checkZELPNumber(form: FormGroup): Promise<void> {
-    const { applicationFor, ulbCode, zelpApplicationId, checkListType } = form.getRawValue();
-    if (!zelpApplicationId) {
-      return;
-    }
-    const answer = await this.ask({
-      serviceName: 'checkZELPNumberExists', ulbCode: isForUlb({ applicationFor }) ? ulbCode : AUTHORITY_ULB,
-      zelpApplicationId, checkListType,
-    }, { refusals: true, quiet: true });
-    if (answer && answer.result !== '1') {
-      fill(form, { zelpApplicationId: '' });
-      void this.common.tellFailure(answer.errorMsg);
-    }
+  async checkZELPNumber(): Promise<void> {
+    await this.fillFrom(ZELP_NUMBER);
   }
 
   // --- development permissions ---
