@@ -5,6 +5,11 @@ export function listOf<T = Row>(value: unknown): T[] {
   return Array.isArray(value) ? value : [];
 }
 
+/** The rows of a reply's list that hold something: it may have holes. */
+export function heldRows<T = Row>(value: unknown): T[] {
+  return listOf<T | null>(value).filter((row): row is T => row !== null && row !== undefined);
+}
+
 const isFilled = (value: unknown) => value !== undefined && value !== null && String(value).trim() !== '';
 
 /** Whether anything was entered; values that a look-up fills don't count. */

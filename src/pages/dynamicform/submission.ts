@@ -144,7 +144,7 @@ export class FormSubmission {
       await this.common.tellFailure(refusal || res?.errorMsg);
     } else if (!nextPageAppId) {
       await this.confirm(key && part !== undefined && part !== null ? String(part) : undefined);
-    } else if (part) {
+    } else if (part && !isEmptyRecord(part)) {
       await this.page.openNext(nextPageAppId, { record: part, reply: res.actualRes ?? undefined });
     } else {
       // A search without a result has saved nothing.
@@ -161,4 +161,8 @@ export class FormSubmission {
       : common.tell(number ? common.translateKey('REQUESTSAVED_WITH_ID', [number]) : 'REQUESTSAVED', 'CONFIRM_MSG'));
     void page.navCtrl.pop();
   }
+}
+
+function isEmptyRecord(part: Reply | string | number): boolean {
+  return typeof part === 'object' && !Array.isArray(part) && !Object.keys(part).length;
 }

@@ -312,7 +312,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     this.form.patchValue({ fees: '', renewValidToDate: '' });
     const fees = await this.service.getFees({ ...this.licenceModel, ...this.form.getRawValue() });
     const years = Number(this.value('renewDuration'));
-    this.form.patchValue({ fees: fees ?? '', renewValidToDate: fees && years ? endOfYear(years - 1) : '' });
+    this.form.patchValue({ fees: fees ?? '', renewValidToDate: !isBlank(fees) && years ? endOfYear(years - 1) : '' });
   }
 
   private async onRenewDurationSelect(): Promise<void> {

@@ -1,6 +1,7 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { LogUtil } from '../../common/util/log-util';
 import { isOn } from '../../common/util/metadata-text';
+import { heldRows } from '../../common/util/rows';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
@@ -104,12 +105,13 @@ export class RowLists {
   populateAddRowDetails(form: FormGroup, key: string, rows: Reply[], page?: FormPage): void {
     const list = form.controls[key];
     const records = this.addrowControlMap[key];
-    if (!(list instanceof FormArray) || !records || !Array.isArray(rows) || !rows.length) {
+    const held = heldRows<Reply>(rows);
+    if (!(list instanceof FormArray) || !records || !held.length) {
       return;
     }
     this.stored.add(key);
     list.clear();
-    rows.forEach((data, position) => {
+    held.forEach((data, position) => {
       list.push(this.initializeRowDetails(records, undefined, undefined, page, data));
       records.filter((record) => isFilled(data[record.controlKey!]) && record.eventFunctionToCallList)
         .forEach((record) =>

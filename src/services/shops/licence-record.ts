@@ -1,7 +1,7 @@
 import { FormControl, FormGroup } from '@angular/forms';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
-import { listOf } from '../../common/util/rows';
+import { heldRows } from '../../common/util/rows';
 import { LICENCE_STAFF, PAGE_TOTALS, menIn, sumOf, womenIn } from './shop-rules';
 
 /** The types of organisation: the page by hand and the forms have lists of their own. */
@@ -13,9 +13,11 @@ const isAny = (licence: Reply, fields: string[]) => fields.some((field) => Numbe
 const joined = (licence: Reply, fields: string[]) =>
   fields.map((field) => licence[field]).filter((part) => !isBlank(part)).join(' ');
 
-/** What the record does not say under these names; what it says stays. */
+/** What the record does not say under these names; what it says stays. Rows that hold nothing are passed over. */
 function withMissing(licence: Reply, missing: Reply): Reply {
-  return { ...licence, ...Object.fromEntries(Object.entries(missing)
+  const lists = Object.entries(licence).filter(([, value]) => Array.isArray(value))
+    .map(([field, rows]) => [field, heldRows(rows)]);
+  return { ...licence, ...Object.fromEntries(lists), ...Object.fromEntries(Object.entries(missing)
     .filter(([field, value]) => isBlank(licence[field]) && !isBlank(value))) };
 }
 
@@ -53,7 +55,7 @@ export function forPage(licence: Reply): Reply {
 
 /** Gives rows that show a record's rows what those hold beyond their fields, so that it goes back to the server. */
 export function keepRest(rows: FormGroup[], stored: unknown): void {
-  listOf<Reply>(stored as Reply[]).forEach((values, position) => Object.entries(values)
+  heldRows<Reply>(stored).forEach((values, position) => Object.entries(values)
     .filter(([field, value]) => !isBlank(value) && rows[position] && !rows[position].controls[field])
     .forEach(([field, value]) => rows[position].addControl(field, new FormControl({ value, disabled: true }))));
 }

@@ -3,6 +3,7 @@ import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Licence } from '../../model/shops/licence';
 import { Reply } from '../common/http/backend';
+import { isBlank } from '../common/services/form-values';
 import { extractJSONDropDownData } from '../common/services/option-lists';
 import { cmnServices } from '../common/services/services.service';
 import { LicenceAction } from './licence-actions';
@@ -23,11 +24,14 @@ export class ShopLicenceService {
     const answer = await this.common.ask({ ...new Licence(), ...this.citizen, serviceName: load, ulbCode, licRegNo });
     const reply = answer?.resultObj as Reply | undefined;
     const licence: Reply | undefined = reply?.['lsGumLicTxnBean'];
-    if (reply && !licence) {
+    if (reply && !Object.keys(licence ?? {}).length) {
       void this.common.tellFailure();
+      return undefined;
     }
     const years = reply?.['renewDurationMap'];
-    return licence && { ...licence, ...(years ? { renewDurationDropDown: extractJSONDropDownData(years) } : {}) };
+    return licence && {
+      licRegNo, ...licence, ...(years ? { renewDurationDropDown: extractJSONDropDownData(years) } : {}),
+    };
   }
 
   /** Behind the loader of the page that saves. */
@@ -47,7 +51,11 @@ export class ShopLicenceService {
       ...(renewDuration ? { serviceName: 'getRenewShopsAndEstRegFeesMobApp', licNo: String(licRegNo), renewDuration }
         : { serviceName: 'getNewShopsAndEstRegFees' }),
     });
-    return (answer?.resultObj as Reply | undefined)?.['fees'];
+    const fees = (answer?.resultObj as Reply | undefined)?.['fees'];
+    if (answer && isBlank(fees)) {
+      void this.common.tellFailure();
+    }
+    return isBlank(fees) ? undefined : String(fees);
   }
 
   /** The server knows their names in one language only. */

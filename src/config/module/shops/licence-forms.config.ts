@@ -39,6 +39,11 @@ export const PAYMENT_STATE = [
   'penaltyAmount', 'updatedDate',
 ];
 
+/** What a citizen says of one change of the licence, its documents and its declaration: the next one has its own. */
+export const OF_ONE_CHANGE = [
+  'modEffectiveDate', 'cancelEffectiveDate', 'forceCancelRemarks', 'changesMade', 'checkBoxDoc', 'checklistId',
+];
+
 /** What one form is when it was opened from one application. */
 export interface FormUse {
   /** The form brings its own, if none is given. */

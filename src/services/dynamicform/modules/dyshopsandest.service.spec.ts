@@ -121,6 +121,71 @@ describe('a licence that was found', () => {
   });
 });
 
+describe('answers that a later one has hidden', () => {
+  const answer = (form: OpenedForm) => {
+    form.form.patchValue({ godownAvl: '0', orgType: '1100115', aadharCardAvl: '0' });
+    return form.settle();
+  };
+
+  it('are forgotten by the server when a licence is modified, and an empty row of its reply loses no other', async () => {
+    const stored: Reply = { ...licence(), aadharCardAvl: '1', aadharCardNo: '123412341234' };
+    stored['lsPartnershipDtlsBean'].unshift(null);
+    const form = await openFound(32, 35, stored);
+    expect(form.values['lsPartnershipDtlsBean']).toMatchObject([{ partnerName: 'Ravi Joshi', partnerGender: '1100027' }]);
+    expect(form.values['lsGumLicGodownDtlsBean']).toMatchObject([{ godownAddress: '9 Market Road' }]);
+    await answer(form);
+    form.form.patchValue({ modEffectiveDate: '2020-01-15', checkBoxDoc: '1', checkBoxDoc_boolean: true });
+    form.page.checklistPage[0].setAllAttachmentsOptional();
+    await form.submit();
+    expect(form.told.at(-1)).toContain('MSE7');
+    expect(sent(form)).toMatchObject({
+      godownAvl: '0', lsPartnershipDtlsBean: [], lsGumLicGodownDtlsBean: [], aadharCardNo: null, estName: 'Verma Stores',
+      validFromDate: '2020-04-01', licTxnPk: '110001',
+    });
+  });
+
+  it('stay on the phone when an intimation is new', async () => {
+    const form = await openForm(73, { answers });
+    form.form.patchValue({
+      ...KNOWN_RECORDS['intimation']['SI1'], estPincode: '390046', regHouseName: 'Shop 4', regAreaName: 'Old Town', regDistCode: '300013',
+      regCityCode: '301046', regPincode: '390046', applHouseName: '12', applAreaName: 'Old Town', applDistCode: '300013',
+      applCityCode: '301046', applPincode: '390046', applMailId: 'a@example.com', godownAvl: '1', orgType: '1100116',
+      lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201' }],
+      lsPartnershipDtlsBean: [{ partnerName: 'Ravi', partnerAddr: 'Road', partnerMobile: '9000000003' }],
+      lsGumLicGodownDtlsBean: [{ godownNameVal: '1100132', godownAddress: 'Road' }],
+    });
+    await answer(form);
+    form.page.checklistPage[0].setAllAttachmentsOptional();
+    await form.submit();
+    expect(form.told.at(-1)).toContain('SI7');
+    expect(sent(form)).toMatchObject({ godownAvl: '0', lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201' }] });
+    expect(sent(form)).not.toHaveProperty('lsPartnershipDtlsBean');
+    expect(sent(form)).not.toHaveProperty('lsGumLicGodownDtlsBean');
+  });
+});
+
+describe('the search for a licence', () => {
+  const search = async (found: Reply) => {
+    const form = await openForm(35, { answers: { handleLoadNewModShopsAndEstReg: { Result: '1', lsGumLicTxnBean: found } } });
+    await form.type('licRegNo', 'SE1');
+    await form.submit();
+    return form;
+  };
+
+  it('opens what it found without the day, the documents and the declaration of an earlier change', async () => {
+    const { pages } = await search({ ...licence(), modEffectiveDate: '2022-01-01', checkBoxDoc: '1', checklistId: '5' });
+    const found = pages.at(-1)![1]['preloadedFormData'] as Reply;
+    expect(found).toMatchObject({ licRegNo: 'SE1', estName: 'Verma Stores', ulbCode: '46' });
+    expect([found['modEffectiveDate'], found['checkBoxDoc'], found['checklistId']]).toEqual([undefined, undefined, undefined]);
+  });
+
+  it('opens nothing for an empty record', async () => {
+    const form = await search({});
+    expect(form.pages).toEqual([]);
+    expect(form.told).toHaveLength(2);
+  });
+});
+
 describe('an intimation', () => {
   it('is for fewer than ten employees and keeps the counts that are too many', async () => {
     const form = await openForm(73, { answers });

@@ -3,7 +3,7 @@ import { AbstractControl, FormControl, FormGroup } from '@angular/forms';
 import { isOn, isSame } from '../../../common/util/metadata-text';
 import { parseDay, toIsoDay } from '../../../common/util/days';
 import {
-  FORM_USES, FormUse, PAYMENT_STATE, UNLISTED_CHANGES,
+  FORM_USES, FormUse, OF_ONE_CHANGE, PAYMENT_STATE, UNLISTED_CHANGES,
 } from '../../../config/module/shops/licence-forms.config';
 import { APPLICATION_TYPE, LICENCE_DOCUMENTS, LICENCE_FROM } from '../../../config/module/shops/licence.config';
 import { DropDown } from '../../../model/common/drop-down';
@@ -61,9 +61,10 @@ export class DyShopsandEstService extends FormRules {
     }
   }
 
-  /** What a search has found, in the municipality that was searched. */
+  /** What was found, in the municipality that was searched; what an earlier change said is asked anew. */
   preloadFor(_appId: number, record: Reply): Reply {
-    return { ...forForms(record), ulbCode: this.value('ulbCode') };
+    const nothing = Object.fromEntries(OF_ONE_CHANGE.map((field) => [field, undefined]));
+    return { licRegNo: this.value('licRegNo'), ...forForms(record), ...nothing, ulbCode: this.value('ulbCode') };
   }
 
   private setUp({ type, service, process, mandatoryDocuments = [], hideDocuments = [], locked = [] }: FormUse): void {
@@ -480,7 +481,20 @@ export class DyShopsandEstService extends FormRules {
     return isRight;
   }
 
+  /** What a later answer has hidden stays at home, and the server forgets its rows. What is given up goes whole. */
+  sent(values: Reply): Reply {
+    if (this.isType('cancellation') || this.isType('cancelledIntimation')) {
+      return values;
+    }
+    const seen = this.withoutUnseen(values);
+    const gone = [MEMBERS, GODOWNS].filter((list) => !seen[list] && this.page.preloadedFormData?.[list]?.length);
+    return { ...seen, ...Object.fromEntries(gone.map((list) => [list, []])) };
+  }
+
   private finish(): void {
+    if (this.form.controls['aadharCardAvl']?.enabled && !isOn(this.value('aadharCardAvl'))) {
+      fill(this.form, { aadharCardNo: '' });
+    }
     this.nameChoices(NATURES, 'busNatCode', 'busNatDesc');
     this.nameChoices(GODOWNS, 'godownNameVal', 'godownName');
     fill(this.form, Object.fromEntries(PAYMENT_STATE.map((key) => [key, ''])));
