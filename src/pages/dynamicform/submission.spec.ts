@@ -74,9 +74,11 @@ describe('what a submission ends in', () => {
       ['open DynamicFormComponent with {"a":1}']],
     ['a next form that asks for the amount anew', { menu: { nextPageAppId: 20 }, next: { appId: 20 },
       answer: { result: '1', resultObj: { a: 1, totalAmount: 5 } } }, ['open DynamicFormComponent with {"a":1}']],
-    ['a next form that is not there', { menu: { nextPageAppId: 18 }, answer: { result: '1', resultObj: {} } },
+    ['a next form that is not there', { menu: { nextPageAppId: 18 }, answer: { result: '1', resultObj: { a: 1 } } },
       ['Error: ERROR_WHILE_PROCESS']],
     ['a search that found nothing', { menu: { nextPageAppId: 18 }, next: { appId: 18 } }, ['Alert: NO_RECORD']],
+    ['a search that found an empty record',
+      { menu: { nextPageAppId: 18 }, next: { appId: 18 }, answer: { result: '1', resultObj: {} } }, ['Alert: NO_RECORD']],
   ])('%s', async (_, told, expected) => {
     await scene(told).submission.preProgress();
     expect(log.slice(1)).toEqual(expected);

@@ -25,7 +25,7 @@ import { isBlank } from '../../services/common/services/form-values';
 import { Level } from '../../services/common/services/place-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { LICENCE_ACTIONS, LicenceAction } from '../../services/shops/licence-actions';
-import { forPage, keepRest } from '../../services/shops/licence-record';
+import { employerIn, forPage, keepRest, rolesFrom } from '../../services/shops/licence-record';
 import { ShopLicenceService } from '../../services/shops/licence.service';
 import {
   DayFault, FUTURE_COMMENCEMENT, PAGE_TOTALS, canTakeEffect, effectFault, isFutureDay, sumOf,
@@ -85,6 +85,9 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   @Input() licenseApplicationType: string = APPLICATION_TYPE.new;
   /** The licence that was found; without it, a new one begins. */
   @Input() licenceModel?: Reply;
+
+  /** As the server has it. */
+  private found: Reply = {};
 
   protected readonly fields = FIELDS;
   protected readonly places = { est: placeOf('est'), appl: placeOf('appl'), mngr: placeOf('mngr') };
@@ -178,6 +181,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
 
   private showLicence(found: Reply): void {
     const licence = (this.licenceModel = forPage(found));
+    this.found = found;
     const days = DAYS.map((name) => [name, parseDay(licence[name])] as const)
       .map(([name, day]) => [name, day ? toIsoDay(day) : licence[name]]);
     Object.assign(licence, Object.fromEntries(days.filter(([, day]) => !isBlank(day))), {
@@ -408,6 +412,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       ...new Licence(), ...loaded, ...values,
       ...Object.fromEntries(Object.keys(PAGE_TOTALS).map((total) => [total, String(this.totalOf(total))])),
       ...(isLocked ? {} : { checkBoxMngr: this.sameManager.isTicked ? '1' : '0' }),
+      ...employerIn(values, this.found), ...(isLocked ? {} : rolesFrom(values, this.found)),
       lsGumLicBusNatDtlsBean: this.natures(),
       lsPartnershipDtlsBean: rows(this.partnerdetail, this.isPartnership),
       lsGumLicGodownDtlsBean: rows(this.godowndetail, this.is('godownAvl')),

@@ -1,5 +1,5 @@
 import { toIsoDay } from '../../common/util/days';
-import { forForms, forPage } from './licence-record';
+import { agesFrom, employerIn, forForms, forPage, rolesFrom } from './licence-record';
 import { canTakeEffect, feeOf, headCount } from './shop-rules';
 
 const inDays = (days: number) => {
@@ -31,4 +31,16 @@ it('a licence of one road has its people on the other, and what was said there s
   const inForm = { empMaleMan: '3', empMaleOth: '4', mngrName: 'Ravi', mngrFullAddr: '7 Market Road' };
   expect(forPage(inForm)).toMatchObject({ managerExist: '1', mngrHouseName: '7 Market Road', atMaleEmp: '7' });
   expect(forPage({ ...inForm, managerExist: '0' })).toMatchObject({ managerExist: '0' });
+});
+
+it('a change on one road is true on the other: people and the name of the employer', () => {
+  const found = { atMaleEmp: '8', ygMaleFm: '1', atFemaleEmp: '3', empMaleMan: '2', empMaleOth: '7', empFemaleOth: '3' };
+  expect(agesFrom({ ...found, empMaleOth: 30 }, found)).toMatchObject({ atMaleEmp: '32', ygMaleFm: '0', atFemaleEmp: '3' });
+  expect(rolesFrom({ ...found, atFemaleEmp: '9' }, found)).toMatchObject({ empMaleOth: '9', empMaleMan: '0', empFemaleOth: '9' });
+  expect([agesFrom(found, found), rolesFrom(found, found), agesFrom(found, { estName: 'Shop' })]).toEqual([{}, {}, {}]);
+
+  const named = { applName: 'Asha', applNameMid: '', applNameLast: 'Verma' };
+  expect(forPage(named)['applName']).toBe('Asha Verma');
+  expect(employerIn({ applName: 'Asha Verma' }, named)).toEqual(named);
+  expect(employerIn({ applName: 'Ravi Shah' }, named)).toEqual({ applNameMid: '', applNameLast: '' });
 });

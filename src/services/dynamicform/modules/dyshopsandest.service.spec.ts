@@ -22,6 +22,19 @@ function openFound(appId: number, previousAppId: number, record: Reply): Promise
 
 const sent = (form: OpenedForm): Reply => form.requests.at(-1)!['lsGumLicTxnBean'] ?? {};
 
+/** A whole intimation with partners and a godown. */
+function fillIntimation(form: OpenedForm): void {
+  form.form.patchValue({
+    ...KNOWN_RECORDS['intimation']['SI1'], estPincode: '390046', regHouseName: 'Shop 4', regAreaName: 'Old Town', regDistCode: '300013',
+    regCityCode: '301046', regPincode: '390046', applHouseName: '12', applAreaName: 'Old Town', applDistCode: '300013',
+    applCityCode: '301046', applPincode: '390046', applMailId: 'a@example.com', godownAvl: '1', orgType: '1100116',
+    lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201' }],
+    lsPartnershipDtlsBean: [{ partnerName: 'Ravi', partnerAddr: 'Road', partnerMobile: '9000000003' }],
+    lsGumLicGodownDtlsBean: [{ godownNameVal: '1100132', godownAddress: 'Road' }],
+  });
+  form.page.checklistPage[0].setAllAttachmentsOptional();
+}
+
 describe('a new shops licence', () => {
   it('costs what its category says and counts its people', async () => {
     const form = await openForm(32, { answers });
@@ -146,16 +159,8 @@ describe('answers that a later one has hidden', () => {
 
   it('stay on the phone when an intimation is new', async () => {
     const form = await openForm(73, { answers });
-    form.form.patchValue({
-      ...KNOWN_RECORDS['intimation']['SI1'], estPincode: '390046', regHouseName: 'Shop 4', regAreaName: 'Old Town', regDistCode: '300013',
-      regCityCode: '301046', regPincode: '390046', applHouseName: '12', applAreaName: 'Old Town', applDistCode: '300013',
-      applCityCode: '301046', applPincode: '390046', applMailId: 'a@example.com', godownAvl: '1', orgType: '1100116',
-      lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201' }],
-      lsPartnershipDtlsBean: [{ partnerName: 'Ravi', partnerAddr: 'Road', partnerMobile: '9000000003' }],
-      lsGumLicGodownDtlsBean: [{ godownNameVal: '1100132', godownAddress: 'Road' }],
-    });
+    fillIntimation(form);
     await answer(form);
-    form.page.checklistPage[0].setAllAttachmentsOptional();
     await form.submit();
     expect(form.told.at(-1)).toContain('SI7');
     expect(sent(form)).toMatchObject({ godownAvl: '0', lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201' }] });
@@ -195,6 +200,23 @@ describe('an intimation', () => {
     expect(form.values).toMatchObject({ empMaleMan: '5', empFemaleMan: '5', empIntTotal: '10' });
     await form.type('empFemaleMan', '4');
     expect(form.told).toHaveLength(1);
+  });
+
+  it('asks another municipality for its natures of business, and is not sent without them', async () => {
+    const natures: Record<string, Reply | undefined> = { 46: NATURES };
+    const form = await openForm(73, {
+      answers: { ...answers, getNatureOfBusinessMobApp: ({ ulbCode }: Reply) => natures[ulbCode] },
+    });
+    fillIntimation(form);
+    form.form.patchValue({ godownAvl: '0', orgType: '1100115' });
+    const isSaved = () => form.requests.some(({ serviceName }) => serviceName === 'saveNewShopsAndEstIntMobApp');
+    await form.choose('ulbCode', '48');
+    await form.submit();
+    expect(isSaved()).toBe(false);
+    natures['48'] = { Result: '1', natOfBusMap: { 7: 'Pottery' } };
+    await form.submit();
+    expect(form.values['lsGumLicBusNatDtlsBean']).toMatchObject([{ busNatCode: '' }]);
+    expect(isSaved()).toBe(false);
   });
 
   it('can be cancelled whatever its size', async () => {

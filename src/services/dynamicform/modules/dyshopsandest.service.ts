@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { AbstractControl, FormControl, FormGroup } from '@angular/forms';
+import { distinctUntilChanged } from 'rxjs';
 import { isOn, isSame } from '../../../common/util/metadata-text';
 import { parseDay, toIsoDay } from '../../../common/util/days';
 import {
@@ -11,7 +12,7 @@ import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { isBlank } from '../../common/services/form-values';
 import { extractJSONDropDownData, generateDropDownData } from '../../common/services/option-lists';
-import { forForms, keepRest } from '../../shops/licence-record';
+import { agesFrom, forForms, keepRest } from '../../shops/licence-record';
 import { AUTHORISED, EMPLOYER, MANAGER, employer, employerAddress, employerName } from '../../shops/people';
 import { TENEMENT } from '../../shops/shop-look-ups';
 import {
@@ -46,13 +47,17 @@ export class DyShopsandEstService extends FormRules {
   private offeredOwner: unknown[] = ['', ''];
   /** The municipality with which the form has opened: its rows ask for the natures of business by themselves. */
   private openedFor?: unknown;
+  private lacksNatures = false;
+
+  /** What the form does with a licence or an intimation; nothing for the annual return. */
+  private use?: FormUse;
 
   // --- opening ---
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
     const { appId } = page.applicationMenu;
-    const use = FORM_USES[`${appId} from ${page.previousAppId}`];
+    const use = this.use = FORM_USES[`${appId} from ${page.previousAppId}`];
     this.openedFor = this.value('ulbCode');
     if (isSame(appId, ANNUAL_RETURN)) {
       this.settingAnnualReturnForm();
@@ -81,6 +86,9 @@ export class DyShopsandEstService extends FormRules {
     const isIntimation = !form.controls['empTotal'];
     if (isIntimation) {
       this.countIntimation();
+      // Here nothing else asks when the municipality changes.
+      this.form.controls['ulbCode'].valueChanges.pipe(distinctUntilChanged())
+        .subscribe(() => void this.getnatureofBusList());
     } else {
       if (!form.controls['changesMade']) {
         form.addControl('changesMade', new FormControl(''));
@@ -147,6 +155,7 @@ export class DyShopsandEstService extends FormRules {
     const isOpening = isSame(ulbCode, this.openedFor);
     this.openedFor = undefined;
     const answer = isOpening ? undefined : await this.ask({ serviceName: 'getNatureOfBusinessMobApp', ulbCode });
+    this.lacksNatures = !isOpening && !answer;
     if (answer) {
       const natures = extractJSONDropDownData((answer.resultObj as Reply)['natOfBusMap']);
       this.offerNatures(natures);
@@ -154,6 +163,18 @@ export class DyShopsandEstService extends FormRules {
         .filter(({ value }) => !natures.some(({ dropdownId }) => isSame(dropdownId, value)))
         .forEach((nature) => nature.setValue(''));
     }
+  }
+
+  /** Until those of a new municipality have come, the former one's can't be sent: they are asked for again. */
+  private async hasNatures(): Promise<boolean> {
+    if (!this.lacksNatures) {
+      return true;
+    }
+    const count = () => this.rows(NATURES).filter(({ controls }) => !isBlank(controls['busNatCode'].value)).length;
+    const chosen = count();
+    await this.getnatureofBusList();
+    const { controlTitle } = this.page.getControlDetails(NATURES)!;
+    return !this.lacksNatures && this.passes(count() < chosen ? this.text('PLEASE_CHK_DETAIL', [controlTitle]) : undefined);
   }
 
   private offerNatures(natures: DropDown[]): void {
@@ -450,13 +471,13 @@ export class DyShopsandEstService extends FormRules {
 
   // --- sending ---
 
-  validateLicense(form: FormGroup): boolean {
+  async validateLicense(form: FormGroup): Promise<boolean> {
     const needsStaff = this.isType('new') || this.isType('modification');
     const isRight = this.validateAllGodownDetails() && this.onChangeCommDate() && this.setFamilyMemberCount()
       && (!this.isType('modification') || this.onChangeModificationEffectiveDate())
       && (!this.isType('cancellation') || this.onChangeCancelEffectiveDate())
       && this.passes(needsStaff && Number(this.value('empTotal')) < LICENCE_FROM ? 'TOTAL_EMPLOYEE_MESSAGE' : undefined);
-    if (!isRight) {
+    if (!isRight || !await this.hasNatures()) {
       return false;
     }
     this.writeDays(['regDate', 'validToDate', 'commDate', 'modEffectiveDate', 'cancelEffectiveDate',
@@ -471,9 +492,9 @@ export class DyShopsandEstService extends FormRules {
     return true;
   }
 
-  validateIntimationLicense(): boolean {
+  async validateIntimationLicense(): Promise<boolean> {
     const isRight = this.validateAllGodownDetails() && this.onChangeCommDate() && this.setFamilyMemberCount()
-      && this.calcTotalEmp();
+      && this.calcTotalEmp() && await this.hasNatures();
     if (isRight) {
       this.writeDays(['regDate', 'commDate']);
       this.finish();
@@ -483,12 +504,15 @@ export class DyShopsandEstService extends FormRules {
 
   /** What a later answer has hidden stays at home, and the server forgets its rows. What is given up goes whole. */
   sent(values: Reply): Reply {
-    if (this.isType('cancellation') || this.isType('cancelledIntimation')) {
+    if (!this.use || this.isType('cancellation') || this.isType('cancelledIntimation')) {
       return values;
     }
     const seen = this.withoutUnseen(values);
     const gone = [MEMBERS, GODOWNS].filter((list) => !seen[list] && this.page.preloadedFormData?.[list]?.length);
-    return { ...seen, ...Object.fromEntries(gone.map((list) => [list, []])) };
+    return {
+      ...seen, ...Object.fromEntries(gone.map((list) => [list, []])),
+      ...agesFrom(values, this.page.preloadedFormData ?? {}),
+    };
   }
 
   private finish(): void {
