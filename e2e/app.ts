@@ -1,6 +1,6 @@
-import AxeBuilder from '@axe-core/playwright';
 import { Locator, Page, test as base, expect } from '@playwright/test';
 import { Sandbox, startServer } from '../sandbox/server';
+import { look } from './look';
 
 interface Fixtures {
   sandbox: Sandbox;
@@ -24,13 +24,10 @@ export const test = base.extend<Fixtures>({
 
 export { expect };
 
-/** No serious or critical finding on the screen that shows. */
+/** The screen that shows can be read and reached by everybody. */
 export async function checkScreen(page: Page): Promise<void> {
   await expect(page.locator('ion-loading')).toHaveCount(0);
-  const { violations } = await new AxeBuilder({ page }).exclude('.ion-page-hidden').analyze();
-  const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .map(({ id, nodes }) => `${id}: ${nodes.map((node) => node.html.slice(0, 160)).join(' | ')}`);
-  expect(grave).toEqual([]);
+  expect(await look(page)).toEqual([]);
 }
 
 /** From the splash to the screen behind the login. */

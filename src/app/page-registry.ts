@@ -195,9 +195,37 @@ export const PAGES: PageEntry[] = [
 
 /**
  * Pages without an address. Opened again above the tabs, those on the way there would log the citizen out or never end;
- * the lists belong to the field that opens them.
+ * the others belong to the menu, form or field that opens them.
  */
-const WITHOUT_ADDRESS = ['SplashscreenPage', 'LoginPage', 'TabsPage', 'SearchDropDown', 'SelectSearchablePage'];
+const WITHOUT_ADDRESS = ['SplashscreenPage', 'LoginPage', 'TabsPage', 'SearchDropDown', 'SelectSearchablePage',
+  'DynamicMenuList', 'DynamicFormComponent', 'ModuleInfo', 'AttachmentListPage', 'ImagePreviewPage'];
+
+/** Pages that show what was found on another one: their address leads to where that begins. */
+const BEGINNINGS: Record<string, string> = {
+  PropertyDueDetailPage: 'PropertyTaxPaymentPage',
+  ECPaymentDetailPage: 'MakePaymentPage',
+  BalanceAmountListPage: 'MakePaymentPage',
+  TrackStatusDetailsPage: 'TrackStatusPage',
+  TrackStatusSearchPage: 'TrackStatusPage',
+  ReopenComplaintPage: 'TrackStatusPage',
+  RateExperiencePage: 'CitizenRequestListPage',
+  CertificateListPage: 'PagesCertificateMenuPage',
+  NewsEventsDetailsPage: 'NewsEventsPage',
+  bankdetailsupdatePage: 'bankdetailsupdatesearchPage',
+  categoryupdateformPage: 'categoryupdatesearchPage',
+  exemptionPage: 'exemptionsearchPage',
+  nameaddressupdatePage: 'nameaddressupdatesearchPage',
+  registrationcancellationPage: 'registrationcancellationsearchPage',
+  RentEstateDetailPage: 'RentEstateSearchPage',
+  RentULBHoardingDetailPage: 'HoardingEstateSearchPage',
+  licensedetailsPage: 'searchlicensePage',
+  surrenderlicenseformPage: 'SurrenderLicensesearchPage',
+  HallBookingChangePage: 'HallBookingChangeSearchPage',
+  HallBookingCancelPage: 'HallBookingCancelSearchPage',
+  WaterShopMarriageRatePage: 'KnowYourTaxMenuPage',
+  MarriageDetailSearchPage: 'MarriageSearchPage',
+  searchConnectionPage: 'WaterMenuPage',
+};
 
 const byName = new Map(PAGES.map((one) => [one.name, one]));
 
@@ -209,5 +237,8 @@ async function open(entry?: PageEntry): Promise<Type<unknown> | undefined> {
 export const pageRegistry: PageRegistry = {
   load: (name) => open(byName.get(name)),
   loadForMetadata: async (name) => (byName.get(name)?.byMetadata ? open(byName.get(name)) : undefined),
-  nameOf: (segment) => PAGES.find((one) => one.segment === segment && !WITHOUT_ADDRESS.includes(one.name))?.name,
+  nameOf: (segment) => {
+    const name = PAGES.find((one) => one.segment === segment)?.name;
+    return name && !WITHOUT_ADDRESS.includes(name) ? BEGINNINGS[name] ?? name : undefined;
+  },
 };

@@ -1,4 +1,4 @@
-const REACHED_BY_KEYS = 'a[href], button, input, select, textarea, [tabindex]';
+const REACHED_BY_KEYS = 'a[href], button, input, select, textarea, [tabindex="0"]';
 
 /** A page of nothing but text takes the focus itself, so that keys can move it. */
 export async function letKeysScroll(page: HTMLElement): Promise<void> {

@@ -34,10 +34,7 @@ import { TranslateService } from '../../services/common/translate/translate.serv
   styles: `
     ion-title { padding-inline: 8px; }
     .alone { padding-inline-start: 16px; }
-    h1 {
-      font-size: 1.125rem; font-weight: 500; line-height: 1.25; margin: 0; white-space: normal; overflow: hidden;
-      display: -webkit-box; -webkit-line-clamp: 2; -webkit-box-orient: vertical;
-    }
+    h1 { font-size: min(1.125rem, 6vw); font-weight: 500; line-height: 1.25; margin: 0; white-space: normal }
     .page-back {
       width: 48px; height: 48px; border: 0; background: none; color: inherit; font-size: 1.625rem;
       display: grid; place-items: center;

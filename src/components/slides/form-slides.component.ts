@@ -30,8 +30,8 @@ export class FormSlide {
       </div>
     }
     @for (slide of visible(); track slide; let i = $index) {
-      @if (drawn.has(slide) || slide.ahead || i === getActiveIndex()) {
-        <section class="slide" [hidden]="i !== getActiveIndex()" [attr.data-slide]="i" tabindex="-1">
+      @if (drawn.has(slide) || slide.ahead || whole || i === getActiveIndex()) {
+        <section class="slide" [hidden]="i !== getActiveIndex() && !whole" [attr.data-slide]="i" tabindex="-1">
           <ng-container [ngTemplateOutlet]="slide.content"></ng-container>
         </section>
       }
@@ -51,6 +51,8 @@ export class FormSlides implements SlideSet, AfterContentInit {
   @Input() from?: QueryList<FormSlide>;
   @Output() readonly slideChanged = new EventEmitter<number>();
   protected readonly drawn = new Set<FormSlide>();
+  /** Tests look at all slides of a form at once. */
+  protected readonly whole = document.documentElement.classList.contains('whole-forms');
   /** The slide in view, not its number: an answer may hide or show slides before it. */
   private current?: FormSlide;
   private lastIndex = 0;
