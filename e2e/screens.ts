@@ -1,8 +1,12 @@
 /// <reference lib="dom" />
 /// <reference lib="dom.iterable" />
 import { Locator, Page } from '@playwright/test';
+import { LANG_EN_TRANS } from '../src/config/localeconfig/lang-en';
+import { LANG_VD_TRANS } from '../src/config/localeconfig/lang-vd';
 import { expect, login } from './app';
 import { look } from './look';
+
+const NOT_THERE = new RegExp([LANG_EN_TRANS, LANG_VD_TRANS].map((texts) => texts['NOT_IN_APP_YET']).join('|'));
 
 /** Opens screens one after the other in one login, and gathers what is wrong with them. */
 export class Screens {
@@ -27,17 +31,10 @@ export class Screens {
 
   /** Opens a screen, looks at it and at what lies behind it, and goes back to where it was. */
   async visit(name: string, open: () => Promise<unknown>, goOn?: () => Promise<unknown>): Promise<void> {
-    const [depth, known] = [await this.depth(), this.faults.length];
-    this.said = '';
-    await open();
-    await this.settle();
-    if (await this.depth() === depth && !this.said) {
-      this.faults.push('leads nowhere');
-    }
-    this.faults.push(...await look(this.page));
-    await goOn?.();
-    this.faults.splice(known, Infinity, ...this.faults.slice(known).map((fault) => `${name}: ${fault}`));
-    await this.goBackTo(depth);
+    await this.follow(name, open, async () => {
+      this.faults.push(...await look(this.page));
+      await goOn?.();
+    });
   }
 
   /** Opens a menu entry, and all entries of the menu that it may lead to. */
@@ -52,13 +49,39 @@ export class Screens {
     });
   }
 
+  /** Every entry of the menu that shows leads somewhere. */
+  async followEntries(): Promise<void> {
+    const screen = this.page.locator('ion-nav > .ion-page:not(.ion-page-hidden)').last();
+    for (const entry of await screen.locator('.menu-card, .tiles button, .quick button, ul:not(.menu) > li > button').all()) {
+      await this.follow(await entry.innerText(), () => entry.click());
+    }
+  }
+
+  /** Goes a step, sees whether it leads somewhere, and comes back. What is found on the way is named after the step. */
+  private async follow(name: string, open: () => Promise<unknown>, then?: () => Promise<unknown>): Promise<void> {
+    const [depth, known] = [await this.depth(), this.faults.length];
+    this.said = '';
+    await open();
+    await this.settle();
+    if (await this.depth() === depth && !this.said) {
+      this.faults.push('leads nowhere');
+    }
+    if (await this.page.locator('ion-toast').filter({ hasText: NOT_THERE }).count()) {
+      this.faults.push('is not in the app yet');
+    }
+    await then?.();
+    this.faults.splice(known, Infinity, ...this.faults.slice(known).map((fault) => `${name}: ${fault}`));
+    await this.goBackTo(depth);
+  }
+
   private depth(): Promise<number> {
     return this.page.locator('ion-nav > .ion-page').count();
   }
 
   private async goBackTo(depth: number): Promise<void> {
     await this.page.evaluate(async (wanted) => {
-      for (const stack of [...document.querySelectorAll('ion-nav')].reverse()) {
+      const stacks = [...document.querySelectorAll<HTMLElement & Record<'canGoBack' | 'pop', () => Promise<boolean>>>('ion-nav')];
+      for (const stack of stacks.reverse()) {
         while (document.querySelectorAll('ion-nav > .ion-page').length > wanted && await stack.canGoBack()) {
           await stack.pop();
         }

@@ -14,6 +14,7 @@ export interface FiledRequest extends Fields {
   requestId: string;
   applicationNumber: string;
   userId: string;
+  applicantName: string;
   ulbCode: string;
   /** The id of the kind of request that lists filter by, and its name. */
   applicationId: string;
@@ -23,6 +24,8 @@ export interface FiledRequest extends Fields {
   filedOn: Date;
   feedbackFlag: '0' | '1';
   feedbackRating: number;
+  /** Its fee is paid and the request granted: there is a certificate. */
+  granted?: true;
   /** Only complaints have these. */
   complaint?: Fields;
   history: [by: string, when: Date, text: string, heading: string][];
@@ -58,6 +61,7 @@ export function fileRequest(
     requestId: state.number('7'),
     applicationNumber,
     userId: citizen.userId,
+    applicantName: fullName(citizen),
     ulbCode: String(citizen.profile['ulbCode']),
     applicationId,
     applicationName,
@@ -79,6 +83,19 @@ export function fileForm(
   state.keep(register, number, form);
   fileRequest(state, citizen, kind, number, { ulbCode: String(form['ulbCode'] ?? citizen.profile['ulbCode']) });
   return number;
+}
+
+export function requestWith(state: State, applicationNumber: unknown): FiledRequest | undefined {
+  return state.all(KIND).get(String(applicationNumber ?? '').trim()) as FiledRequest | undefined;
+}
+
+/** What was filed is done as soon as its fee has been paid. */
+export function grant(state: State, applicationNumber: string): void {
+  const request = requestWith(state, applicationNumber);
+  if (request) {
+    Object.assign(request, { status: '7600209', granted: true });
+    request.history.push(['Municipality', new Date(), 'The fee was received and the request granted.', 'Completed']);
+  }
 }
 
 /** The newest first. */

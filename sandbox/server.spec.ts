@@ -5,6 +5,7 @@ import lzString from 'lz-string';
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { Fields } from './answers';
 import { inDays, shiftId } from './hall-calendar';
+import { fileRequest } from './requests';
 import { Sandbox, startServer } from './server';
 import { DEMO_PASSWORD, HOME_ULB, TEST_CODE, digest } from './state';
 
@@ -249,4 +250,33 @@ it('takes a payment on the portal page, which ends at the close address', async 
   expect(await ask('PG_GET_TXN_HISTORY', { userId }, neighbour)).toMatchObject({ onlineTxnDtlsList: [] });
   expect(await ask('PG_CHECK_PAYMENT_STATUS', { trackId }, neighbour)).toMatchObject({ Result: '-1' });
   expect(await ask('PG_CHECK_PAYMENT_STATUS', { trackId })).toMatchObject({ checked: true });
+});
+
+it('finds, collects and certifies what any department has filed', async () => {
+  const citizen = sandbox.state.citizen('9000000001');
+  const cases = [
+    ['marriage', 'MRA462026000009001', '1200001', 'getRbdPaymentDtlsForQuickPay', 'rbdRegNo', 'MARRIAGE'],
+    ['professionalTax', 'PEC0469002', '1002', 'getEcPaymentDtlsForQuickPay', 'pfsnlTaxNo', 'PROFESSIONAL_TAX'],
+    ['shops', 'NSE462026009003', '1110004', 'getSNEPaymentDtlsForQuickPay', 'applicationNumber', 'SHOP_ESTABLISMENT'],
+    ['water', 'WD46202600009004', '1500002', 'getWdPaymentDtlsForQuickPay', 'applicationNumber', undefined],
+  ] as const;
+  for (const [kind, number, applicationId, search, field, certificate] of cases) {
+    fileRequest(sandbox.state, citizen, kind, number);
+    const tracked = async () => (await ask('handleLoadWorklistMobileApp', { registrationNumber: number }))['commonMobileWorklist'];
+    expect(await tracked()).toMatchObject([{ Number: number, Status: 'Submitted' }]);
+    expect(await ask('handleLoadComplainReceiptMobileApp', { registrationNumber: number })).toMatchObject({
+      commonReceiptMap: { 'Complain Number': number }, actionList: [] });
+    expect(await ask('SAVE_LINK_APPL_PROFILE', { applicationId, regNo: number })).toMatchObject({ msg: 'Success' });
+    expect(await ask('PORTAL_GET_USER_DUES', { applicationId, pageSize: 5, pageNumber: 1 }))
+      .toMatchObject({ userRegDtlsMpgBeanList: [{ regNo: number }] });
+    expect(await ask(search, { applicationId, [field]: number })).toMatchObject({ [field]: number });
+
+    await fetch(`${sandbox.address}/KELMORA/kelmora.htm?${field}=${number}&userId=${citizen.userId}&paid=1`);
+    expect(await ask(search, { applicationId, [field]: number })).toEqual({ errorCode: expect.any(String) });
+    expect(await tracked()).toMatchObject([{ Status: 'Completed' }]);
+    if (certificate) {
+      const list = JSON.parse((await ask('getCommonCertficateDetails', { moduleId: certificate, langId: '1' }))['getCommonCertficateDetailsAjax']);
+      expect(await ask('getByteArrayCmnCertfPDF', { filePath: list.at(-1).filePath })).toMatchObject({ fileName: `certificates/${number}.pdf` });
+    }
+  }
 });

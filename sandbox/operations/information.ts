@@ -2,7 +2,7 @@ import { Fields, done, refuse } from '../answers';
 import { Context, Operation, Operations } from '../operation';
 import { pdf } from '../pdf';
 import { picture } from '../picture';
-import { FiledRequest, STATUS_NAMES, ULB_NAMES, fullName, requestsOf } from '../requests';
+import { FiledRequest, KINDS, STATUS_NAMES, ULB_NAMES, fullName, requestsOf } from '../requests';
 
 const two = (part: number) => String(part).padStart(2, '0');
 const EXPECTED_AFTER_DAYS = 7;
@@ -17,15 +17,25 @@ function iso(date: Date): string {
   return new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19);
 }
 
-function complaints({ state, citizen }: Context): FiledRequest[] {
-  return requestsOf(state, citizen).filter((one) => one.complaint);
+/** Complaints, which a citizen acts upon; by its number whatever was filed. */
+function worklist(number: string, { state, citizen }: Context): FiledRequest[] {
+  return requestsOf(state, citizen).filter((one) => (number ? one.applicationNumber.includes(number) : one.complaint));
 }
 
-/** The complaint that a request names; only its own municipality knows it. */
+function categoriesOf({ complaint: kept, applicationName }: FiledRequest): Fields {
+  const { category, subCategory } = kept ?? { category: applicationName };
+  return { ...(category ? { Category: category } : {}), ...(subCategory ? { 'Complaint Sub Category': subCategory } : {}) };
+}
+
+/** What a request names; only its own municipality knows it. */
+function filed(request: Fields, { state, citizen }: Context): FiledRequest {
+  return requestsOf(state, citizen).find((one) => one.applicationNumber === String(request['registrationNumber'])
+    && one.ulbCode === String(request['ulbCode'])) ?? refuse('This municipality has no such request');
+}
+
 function complaint(request: Fields, context: Context): FiledRequest & { complaint: Fields } {
-  const found = complaints(context).find((one) => one.applicationNumber === String(request['registrationNumber'])
-    && one.ulbCode === String(request['ulbCode']));
-  return (found ?? refuse('This municipality has no such request')) as FiledRequest & { complaint: Fields };
+  const found = filed(request, context);
+  return found.complaint ? found as FiledRequest & { complaint: Fields } : refuse('This is not a complaint');
 }
 
 const FIELDS = ['zoneId', 'wardId', 'complainCategoryId', 'complainSubCategoryId', 'complainantName', 'location',
@@ -53,13 +63,25 @@ const CERTIFICATES: Record<string, [number: string, name: string][]> = {
   MARRIAGE: [['MA2600103', 'Marriage Registration']],
 };
 
+/** The kind of certificate to which a granted request leads. */
+const CERTIFIED: Record<string, string> = {
+  [KINDS.professionalTax[0]]: 'PROFESSIONAL_TAX', [KINDS.shops[0]]: 'SHOP_ESTABLISMENT', [KINDS.marriage[0]]: 'MARRIAGE',
+};
+
+function certificates(kind: string, { state, citizen }: Context): [number: string, name: string][] {
+  const granted = requestsOf(state, citizen).filter((one) => one.granted && CERTIFIED[one.applicationId] === kind);
+  return [...CERTIFICATES[kind] ?? [],
+    ...granted.map((one): [string, string] => [one.applicationNumber, one.applicationName])];
+}
+
 /** Certificates are asked for by a handle that the list gave out. */
 const handle = (kind: string, number: string, langId: string) => `certificates/${kind}/${number}/${langId}.pdf`;
 
-const getCommonCertficateDetails: Operation = (request, { citizen }) => {
+const getCommonCertficateDetails: Operation = (request, context) => {
+  const { citizen } = context;
   const kind = String(request['moduleId']);
   const here = String(request['ulbCode']) === String(citizen.profile['ulbCode']);
-  const list = (here ? CERTIFICATES[kind] ?? [] : []).map(([appNo, appName], i) => ({
+  const list = (here ? certificates(kind, context) : []).map(([appNo, appName], i) => ({
     appNo, appName, applcntName: fullName(citizen), ulbName: ULB_NAMES[request['ulbCode']],
     appDate: i ? iso(new Date(2026, 5, 4, 11, 0, 5)) : new Date(2026, 3, 2, 16, 45, 0).getTime(),
     filePath: handle(kind, appNo, request['langId']),
@@ -67,51 +89,50 @@ const getCommonCertficateDetails: Operation = (request, { citizen }) => {
   return done({ getCommonCertficateDetailsAjax: JSON.stringify(list) });
 };
 
-const getByteArrayCmnCertfPDF: Operation = (request, { citizen }) => {
+const getByteArrayCmnCertfPDF: Operation = (request, context) => {
   const [, kind, number, language] = /^certificates\/(\w+)\/(\w+)\/([12])\.pdf$/.exec(String(request['filePath'])) ?? [];
-  const found = CERTIFICATES[kind]?.find(([one]) => one === number) ?? refuse('There is no such certificate');
+  const found = certificates(kind, context).find(([one]) => one === number) ?? refuse('There is no such certificate');
   return done({
     fileName: `certificates/${number}.pdf`,
-    pdfByteBase64Key: pdf(found[1], `No. ${number}`, fullName(citizen), language === '2' ? 'Vandarai' : 'English'),
+    pdfByteBase64Key: pdf(found[1], `No. ${number}`, fullName(context.citizen), language === '2' ? 'Vandarai' : 'English'),
   });
 };
 
 export const information: Operations = {
   handleLoadWorklistMobileApp: (request, context) => done({
-    commonMobileWorklist: complaints(context)
-      .filter((one) => one.ulbCode === String(request['ulbCode'])
-        && one.applicationNumber.includes(String(request['registrationNumber'] ?? '').trim()))
+    commonMobileWorklist: worklist(String(request['registrationNumber'] ?? '').trim(), context)
+      .filter((one) => one.ulbCode === String(request['ulbCode']))
       .map((one) => ({
         Number: one.applicationNumber,
         Status: STATUS_NAMES[one.status],
         'Registration On': iso(one.filedOn),
-        ...(one.complaint!['category'] ? { Category: one.complaint!['category'] } : {}),
+        ...categoriesOf(one),
         hidden: one.requestId,
-        'Complaint Sub Category': one.complaint!['subCategory'],
       })),
   }),
 
   handleLoadComplainReceiptMobileApp: (request, context) => {
-    const one = complaint(request, context);
-    const files = one.complaint['attachmentId']
-      ? (context.state.all('file').get(one.complaint['attachmentId'])?.['files'] as Fields[] | undefined) ?? [] : [];
+    const one = filed(request, context);
+    const details = one.complaint ?? { category: one.applicationName, complainantName: fullName(context.citizen) };
+    const files = details['attachmentId']
+      ? (context.state.all('file').get(details['attachmentId'])?.['files'] as Fields[] | undefined) ?? [] : [];
     return done({
       commonReceiptMap: {
         'Complain Number': one.applicationNumber,
-        'Complaint Category': one.complaint['category'],
+        'Complaint Category': details['category'],
         Status: STATUS_NAMES[one.status],
-        'Complaint Sub Category': one.complaint['subCategory'],
-        Landmark: one.complaint['landmark'],
-        Ward: one.complaint['ward'],
-        'Complainant Name': one.complaint['complainantName'],
+        'Complaint Sub Category': details['subCategory'],
+        Landmark: details['landmark'],
+        Ward: details['ward'],
+        'Complainant Name': details['complainantName'],
         'Complainant Contact Number': context.citizen.profile['mobileNo'],
         'Expected Complaint Resolution Date':
           dayFirst(new Date(one.filedOn.getTime() + EXPECTED_AFTER_DAYS * 86_400_000)),
-        'Description of Problem': one.complaint['problemDescription'],
+        'Description of Problem': details['problemDescription'],
         hidden: one.requestId,
       },
       hidden: one.requestId,
-      actionList: actionsFor(one.status),
+      actionList: one.complaint ? actionsFor(one.status) : [],
       isHistoryAvl: '1',
       commonHistoryList: one.history.map(([by, when, text, heading]) => [by, dayFirst(when), text, heading]),
       complainAttachmentByCitizenList: files.map(({ attachmentId, srNo, orgFileName }) =>

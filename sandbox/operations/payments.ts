@@ -2,6 +2,7 @@ import { Fields, done, refuse } from '../answers';
 import { Context, Operations } from '../operation';
 import { Citizen, HOME_ULB, State } from '../state';
 import { pdf } from '../pdf';
+import { KINDS, grant, requestWith } from '../requests';
 import { settleEstate } from './estate';
 
 /** Something that can be paid: found by its number, listed once it is linked. */
@@ -20,6 +21,45 @@ const NAMES: Record<string, string> = {
 };
 /** The kind of application under which the history lists a payment. */
 const HISTORY_TYPES: Record<string, number> = { '1400001': 1400300, '1002': 2900101 };
+/** Departments that open a payment page of their own, by its flag. */
+const OWN_PAGES: Record<string, [type: number, name: string]> = {
+  loadPaymentGatewayForHallRegistration: [3000003, 'Hall booking'],
+  loadPaymentGatewayForHallChangeRequest: [3000002, 'Hall booking'],
+  loadRentPaymentRequestData: [2600002, 'Estate Management'],
+  loadInstallmentPaymentRequestData: [2600002, 'Estate Management'],
+};
+
+/** What a quick search answers for the fee of an application, by the service that collects it. */
+const FEES: Record<string, (number: string, amount: string, name: string) => Fields> = {
+  '1002': (pfsnlTaxNo, amount, name) => ({
+    payableAmount: amount, payingAmount: amount, totalAmount: amount, creditAmount: '0', pfsnlTaxNo,
+    applicationStatus: 'Approved', applFirstName: name, estblismntName: 'VERMA STORES',
+  }),
+  '1110004': (applicationNumber, amount, name) => ({
+    payAmount: amount, totalAmount: amount, applType: '1100037', applTypeStr: 'New licence', estName: 'VERMA STORES',
+    applFullName: name, ackReceiptNo: 'A7', applicationNumber,
+  }),
+  '1500002': (applicationNumber, amount, name) => ({
+    modulePk: '71', applicantFullName: name, payAmount: amount, applicationNumber, licenseTypeName: 'New connection',
+  }),
+  '1200001': (rbdRegNo, amount, name) => ({
+    rbdPayableAmt: amount, modulePk: '12', applicationID: '1200001', processName: 'MARRIAGE', totalAmount: amount,
+    rbdAppMobNo: '9000000001', rbdAplicantName: name, rbdRegNo, payAppType: 'M', ulbCodeForFee: HOME_ULB,
+  }),
+  '3400000': (ackReceiptNo, amount, name) => ({
+    amount, ackReceiptNo, applicationNumber: ackReceiptNo, fireAckNo: ackReceiptNo, noOfBlocks: '1', applicantName: name,
+  }),
+};
+/** The fee of what a citizen files, by the kind of request. */
+const FILED: Record<string, [applicationId: string, amount: string]> = {
+  [KINDS.professionalTax[0]]: ['1002', '2500'], [KINDS.shops[0]]: ['1110004', '300'], [KINDS.water[0]]: ['1500002', '960.50'],
+  [KINDS.marriage[0]]: ['1200001', '100'], [KINDS.fire[0]]: ['3400000', '1000'],
+};
+
+function fee(applicationId: string, number: string, amount: string, name = 'ASHA VERMA'): Payable {
+  const found = { ulbCode: HOME_ULB, ulbName: ULB.ulbName, applicationName: NAMES[applicationId] };
+  return { applicationId, number, amount, found: { ...found, ...FEES[applicationId](number, amount, name) } };
+}
 
 const PAYABLES: Payable[] = [
   {
@@ -30,43 +70,26 @@ const PAYABLES: Payable[] = [
       applicationNumber: '4600101', tenementNumber: '4600101', ulbName: ULB.ulbName, applicationName: 'Property Tax',
     },
   },
-  {
-    applicationId: '1002', number: 'PEC0460001', amount: '2500',
-    found: {
-      payableAmount: '2500', payingAmount: '2500', totalAmount: '2500', creditAmount: '0', pfsnlTaxNo: 'PEC0460001',
-      applicationStatus: 'Approved', applFirstName: 'ASHA VERMA', estblismntName: 'VERMA STORES',
-      ulbName: ULB.ulbName, applicationName: 'Professional Tax',
-    },
-  },
-  {
-    applicationId: '1110004', number: 'KRK/NSE/2026/01', amount: '300',
-    found: {
-      payAmount: '300', totalAmount: '300', applType: '1100037', applTypeStr: 'New licence', estName: 'VERMA STORES',
-      applFullName: 'ASHA VERMA', ackReceiptNo: 'A7', applicationNumber: 'KRK/NSE/2026/01', ulbCode: HOME_ULB,
-      ulbName: ULB.ulbName, applicationName: 'Shops & Establishment',
-    },
-  },
-  {
-    applicationId: '1500002', number: 'WD46202600000001', amount: '960.50',
-    found: {
-      applicationName: 'Water Connection', modulePk: '71', applicantFullName: 'ASHA VERMA', payAmount: '960.50',
-      applicationNumber: 'WD46202600000001', licenseTypeName: 'New connection', ulbCode: HOME_ULB,
-    },
-  },
-  {
-    applicationId: '1200001', number: 'KRK-MR-2026-000001', amount: '100',
-    found: {
-      rbdPayableAmt: '100', modulePk: '12', applicationID: '1200001', processName: 'MARRIAGE', totalAmount: '100',
-      rbdAppMobNo: '9000000001', rbdAplicantName: 'ASHA VERMA', rbdRegNo: 'KRK-MR-2026-000001', payAppType: 'M',
-      ulbCodeForFee: HOME_ULB,
-    },
-  },
+  fee('1002', 'PEC0460001', '2500'),
+  fee('1110004', 'KRK/NSE/2026/01', '300'),
+  fee('1500002', 'WD46202600000001', '960.50'),
+  fee('1200001', 'KRK-MR-2026-000001', '100'),
   { applicationId: '1400001', number: '4600102', amount: '75', found: {} },
   { applicationId: '1400001', number: '4600103', amount: '0', found: {} },
 ];
 
-function payable(applicationId: unknown, number: unknown): Payable | undefined {
-  return PAYABLES.find((one) => one.applicationId === String(applicationId) && one.number === String(number).trim());
+/** What is due on a number: the records that are always there, and the fee of whatever was filed. */
+function payables(state: State, number: unknown): Payable[] {
+  const request = requestWith(state, number);
+  const [applicationId, amount] = FILED[request?.applicationId ?? ''] ?? [];
+  return [
+    ...PAYABLES.filter((one) => one.number === String(number).trim()),
+    ...(request && applicationId ? [fee(applicationId, request.applicationNumber, amount, request.applicantName)] : []),
+  ];
+}
+
+function payable(state: State, applicationId: unknown, number: unknown): Payable | undefined {
+  return payables(state, number).find((one) => one.applicationId === String(applicationId));
 }
 
 function isPaid(state: State, { applicationId, number }: Payable): boolean {
@@ -80,21 +103,23 @@ function links(state: State, { userId }: Citizen): Fields[] {
 /** Settles what the portal's payment page was asked to collect, and remembers the transaction. */
 export function settle(pairs: Fields, state: State): void {
   settleEstate(pairs, state);
-  const paid = PAYABLES.find(({ number }) => Object.values(pairs).includes(number));
+  const [paid] = Object.values(pairs).flatMap((value) => payables(state, value));
   if (paid) {
     state.keep('paid', `${paid.applicationId} ${paid.number}`, {});
+    grant(state, paid.number);
   }
   const trackId = state.number('T');
   const applicationId = paid?.applicationId ?? '';
+  const [type, name] = OWN_PAGES[pairs['actionFlag']] ?? [HISTORY_TYPES[applicationId] ?? Number(applicationId), NAMES[applicationId]];
   state.keep('transaction', trackId, {
     userId: pairs['userId'],
     trackId,
-    paymentAmount: paid?.amount ?? pairs['payAmount'] ?? pairs['totalFee'] ?? pairs['netAmount'] ?? '0',
+    paymentAmount: paid?.amount ?? pairs['payAmount'] ?? pairs['totalFee'] ?? pairs['netAmount'] ?? pairs['amtTopay'] ?? '0',
     paymentDate: new Date().toLocaleDateString('en-GB'),
     merchantName: 'SBI ePay',
     paymentStatus: '0',
-    applicationName: NAMES[applicationId] ?? 'Payment',
-    applicationType: HISTORY_TYPES[applicationId] ?? Number(applicationId),
+    applicationName: name ?? 'Payment',
+    applicationType: type,
     ulbName: ULB.ulbName,
   });
 }
@@ -107,7 +132,7 @@ function ownPayment(request: Fields, { state, citizen }: Context): Fields {
 
 function quickSearch(numberField: string) {
   return (request: Fields, { state }: { state: State }): Fields => {
-    const due = payable(request['applicationId'], request[numberField]);
+    const due = payable(state, request['applicationId'], request[numberField]);
     if (!due || !Object.keys(due.found).length || String(request['ulbCode']) !== HOME_ULB) {
       return { errorCode: 'No record was found for this number' };
     }
@@ -125,7 +150,7 @@ export const payments: Operations = {
   PORTAL_GET_USER_DUES: (request, { state, citizen }) => {
     const dues = links(state, citizen)
       .filter((link) => !request['applicationId'] || link['applicationId'] === String(request['applicationId']))
-      .map((link) => payable(link['applicationId'], link['regNo'])!)
+      .map((link) => payable(state, link['applicationId'], link['regNo'])!)
       .filter((due) => !isPaid(state, due));
     const size = Number(request['pageSize']);
     const from = (Number(request['pageNumber']) - 1) * size;
@@ -147,7 +172,7 @@ export const payments: Operations = {
 
   SAVE_LINK_APPL_PROFILE: (request, { state, citizen }) => {
     const { applicationId, regNo } = request;
-    if (!payable(applicationId, regNo)) {
+    if (!payable(state, applicationId, regNo)) {
       return done({ msg: 'No registration has this number' });
     }
     if (links(state, citizen).some((link) => link['regNo'] === regNo && link['applicationId'] === applicationId)) {

@@ -115,7 +115,7 @@ export const professionalTax: Operations = {
 
   handleSaveEcRegistration: (request, { state, citizen }) => {
     const sent = bean(request, 'applicantRegistrationBean');
-    const number = state.number('PEC');
+    const number = state.number('PEC046', 4);
     enrolments(state).set(number, {
       ...sent, pfsnlTaxNo: number, pfsnlTaxId: state.number(),
       banks: rows(sent, 'pfsnlTaxECBankDtlsBean'), acts: rows(sent, 'pfsnlTaxApplRegActTxnDtlsBean'),
@@ -128,7 +128,7 @@ export const professionalTax: Operations = {
   handleSaveRcRegistration: (request, { state, citizen }) => {
     const sent = bean(request, 'employersRegistrationBean');
     byNumber(state, sent['pecNo']);
-    const number = state.number('RC');
+    const number = state.number('PRC046', 4);
     state.keep('employer', number, sent);
     fileRequest(state, citizen, 'professionalTax', number);
     return done({ ackReceiptNo: number });

@@ -4,6 +4,9 @@ import { Context, Operation, Operations } from '../operation';
 import { fileForm } from '../requests';
 import { State } from '../state';
 
+/** Fees are asked for by numbers of 15 signs. */
+const numberOf = ({ state }: Context, prefix: string) => state.number(`${prefix}462026`, 9 - prefix.length);
+
 const NATURES = {
   '1100201': 'Grocery', '1100202': 'Clothing', '1100203': 'Medicines', '1100204': 'Restaurant', '1100205': 'Repairs',
   '1100206': 'Office services',
@@ -37,7 +40,7 @@ function register(kind: string, prefix: string): Operation {
     if (kind === 'licence' && Number(record['fees']) !== feeOf(record['estCategory'])) {
       refuse('The fee is not right');
     }
-    const licRegNo = context.state.number(prefix);
+    const licRegNo = numberOf(context, prefix);
     return done({ ackReceiptNo: fileForm(context, 'shops', kind, licRegNo, {
       ...record, ulbCode: request['ulbCode'], licRegNo, licTxnPk: context.state.number(),
     }) });
@@ -58,7 +61,7 @@ function change(kind: string, prefix: string, changesOf: (record: Fields) => Fie
 }
 
 function file(context: Context, prefix: string, { ulbCode }: Fields): string {
-  return fileForm(context, 'shops', 'shopApplication', context.state.number(prefix), { ulbCode });
+  return fileForm(context, 'shops', 'shopApplication', numberOf(context, prefix), { ulbCode });
 }
 
 function cancel(record: Fields): Fields {

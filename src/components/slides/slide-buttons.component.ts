@@ -23,7 +23,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
     }
   `,
   styles: `
-    :host { display: flex; gap: 12px; padding-bottom: 16px }
+    :host { display: flex; flex-wrap: wrap; gap: 12px; padding-bottom: 16px }
     .button { flex: 1; display: flex; align-items: center; justify-content: center; gap: 8px }
     ion-icon { font-size: 1.25rem }
   `,
