@@ -58,7 +58,8 @@ function findFaults(): string[] {
       && (element.scrollWidth > element.clientWidth + 1 || element.scrollHeight > element.clientHeight + 2)) {
       blame('cut', element);
     }
-    if (isControl && !element.matches(':disabled') && element.tabIndex < 0) {
+    // In a grid, arrows lead on from the one cell that the tab key reaches.
+    if (isControl && !element.matches(':disabled, [role=grid]:has([tabindex="0"]) *') && element.tabIndex < 0) {
       blame('no key leads to', element);
     }
   }

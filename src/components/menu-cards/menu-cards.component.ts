@@ -1,10 +1,11 @@
-import { Component, Input, inject } from '@angular/core';
-import { IonIcon } from '@ionic/angular';
+import { Component, Input, OnInit, ViewChild, inject } from '@angular/core';
+import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { chevronForward } from 'ionicons/icons';
 import { PageParams, injectPageStack } from '../../common/nav/page-stack';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { PageHeader } from '../header/page-header.component';
 
 export interface MenuCard {
   /** Key of the text. */
@@ -15,29 +16,43 @@ export interface MenuCard {
   prepare?: () => Promise<PageParams | undefined>;
 }
 
-/** The hand-written menu of a department: one card for each page that it opens. */
+/**
+ * The whole screen of a department's hand-written menu, with a card for each page that it opens:
+ * `<app-menu-cards heading="COMPLAINT" [cards]="cards"></app-menu-cards>`
+ */
 @Component({
   selector: 'app-menu-cards',
-  imports: [IonIcon, TranslatePipe],
+  imports: [IonContent, IonIcon, PageHeader, TranslatePipe],
   template: `
-    <ul class="page menu">
-      @for (card of cards; track card.label) {
-        <li>
-          <button type="button" class="card menu-card" (click)="open(card)">
-            <span>{{ card.label | translate }}</span><ion-icon name="chevron-forward" aria-hidden="true"></ion-icon>
-          </button>
-        </li>
-      }
-    </ul>
+    <app-page-header [heading]="heading | translate"></app-page-header>
+    <ion-content>
+      <ul class="page menu">
+        @for (card of cards; track card.label) {
+          <li>
+            <button type="button" class="card menu-card" (click)="open(card)">
+              <span>{{ card.label | translate }}</span><ion-icon name="chevron-forward" aria-hidden="true"></ion-icon>
+            </button>
+          </li>
+        }
+      </ul>
+    </ion-content>
   `,
+  styles: ':host { display: contents }',
 })
-export class MenuCards {
+export class MenuCards implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
+  /** Key of the title. */
+  @Input({ required: true }) heading = '';
   @Input({ required: true }) cards: MenuCard[] = [];
+  @ViewChild(PageHeader, { static: true }) readonly header!: PageHeader;
 
   constructor() {
     addIcons({ chevronForward });
+  }
+
+  ngOnInit(): void {
+    this.common.translate();
   }
 
   async open(card: MenuCard): Promise<void> {

@@ -31,17 +31,12 @@ export class ChangePasswordPage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
   private readonly passwords = inject(ForgetPasswordService);
   private readonly events = inject(Events);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
   @ViewChild(PasswordChange) private readonly fields!: PasswordChange;
 
   readonly userDetails = this.common.getUserDetails();
 
   ngOnInit(): void {
     this.common.translate();
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
   async changePwd(): Promise<void> {

@@ -1,6 +1,5 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
-import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -49,9 +48,7 @@ import { SERVICES, ServiceRow } from './services.data';
   `,
 })
 export class AvailableServicesPage extends BaseComponent implements OnInit {
-  private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
-  @ViewChild(PageHeader) private readonly nav!: PageHeader;
   /** Starts in the language of the screen. */
   langId = inject(TranslateService).currentLang === 'vd' ? '2' : '1';
   serviceList: ServiceRow[] = [];
@@ -60,10 +57,6 @@ export class AvailableServicesPage extends BaseComponent implements OnInit {
     this.onChangeLangId(this.langId);
     this.showAlert(this.common.translateKey('INFO'), this.common.translateKey('NEED_LOGIN'),
       this.common.translateKey('Ok'));
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.nav);
   }
 
   onChangeLangId(langId: string): void {

@@ -46,10 +46,6 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
     void this.service.getRemarkFromDB(this.langId).then((list) => (this.remarkDropDown = list));
   }
 
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
-  }
-
   get asksForWords(): boolean {
     return String(this.reopencomplaintForm.value.reopenRemarks) === OTHER;
   }

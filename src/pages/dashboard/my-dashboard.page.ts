@@ -1,4 +1,4 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
@@ -50,7 +50,6 @@ import { DashboardRow, StatusGroup, groupByStatus } from './status-groups';
 export class MyDashboardPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   applicationList: DashboardRow[] = [];
   allApplication: StatusGroup[] = [];
@@ -70,10 +69,6 @@ export class MyDashboardPage extends BaseComponent implements OnInit {
     this.found = !!found;
     this.answered = true;
   };
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
-  }
 
   onApplicationClick({ applicationId, statusId, applicationName, statusName }: DashboardRow): void {
     void this.navCtrl.push('CitizenRequestListPage', { applicationId, statusId, applicationName, statusName });

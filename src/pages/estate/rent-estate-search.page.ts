@@ -1,4 +1,4 @@
-import { Component, ViewChild } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch } from '../../components/number-search/number-search.component';
@@ -14,16 +14,11 @@ import { EstateSearchPage } from './estate-search-page';
   templateUrl: './estate-search.page.html',
 })
 export class RentEstateSearchPage extends EstateSearchPage {
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
   readonly title = 'RENT_ESTATE_UNIT';
   readonly numberLabel = 'AGREEMENT_NO';
   protected readonly numberKey = 'rentLeaveLicenseNo';
   protected readonly serviceName = 'getRentPaymentDtls';
   protected readonly bean = 'rentPaymentDetailsBean';
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
-  }
 
   protected loadUlbs(): Promise<DropDown[]> {
     return this.common.getUlbsToChoose();

@@ -25,7 +25,6 @@ export class HallBookingCancelPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
   private readonly requests = inject(HallRequests);
-  @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
   @ViewChild(IonContent) private readonly content!: IonContent;
 
   /** What the search has found; forms of the local database give it under a name of their own. */
@@ -44,10 +43,6 @@ export class HallBookingCancelPage extends BaseComponent implements OnInit {
     const found = this.hallCancelRegistrationModel ?? this.preloadedFormData;
     Object.assign(this.record, foundRecord(found, this.common.getUlbCode(), this.common.getUserDetails().userId));
     this.bookings = bookingsOf(this.record.hbBookingDtlsBeanList);
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
   onCancelBtn(): void {

@@ -1,4 +1,4 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { chevronForward, informationCircleOutline } from 'ionicons/icons';
@@ -51,7 +51,6 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
   private readonly forms = inject(DynamicFormService);
   private readonly rules = inject(DepartmentRuleFinder);
   private readonly fetching = inject(PageFetching);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   module?: formModule;
   moduleId?: number;
@@ -78,7 +77,6 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
   }
 
   ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
     this.navCtrl.prepare('DynamicFormComponent');
   }
 

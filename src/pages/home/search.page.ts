@@ -1,4 +1,4 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
@@ -57,7 +57,6 @@ export class SearchPage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
   private readonly applications = inject(ApplicationFinder);
   private readonly forms = inject(DynamicFormService);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   itemList: SearchEntry[] = [];
   items: SearchEntry[] = [];
@@ -72,10 +71,6 @@ export class SearchPage extends BaseComponent implements OnInit {
     this.itemList = await this.common.getApplicationNameFromDB(this.langId);
     this.items = this.itemList;
     this.loaded = true;
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
   getItems(typed: string): void {

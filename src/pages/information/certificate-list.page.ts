@@ -1,9 +1,8 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { downloadOutline } from 'ionicons/icons';
-import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
 import { asListTime } from '../../common/util/times';
@@ -25,12 +24,10 @@ import { DocDataResponse, PdfDocuments } from '../../services/information/pdf-do
   styleUrl: './citizen-request-list.page.css',
 })
 export class CertificateListPage extends BaseComponent implements OnInit {
-  private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   private readonly service = inject(CertificateService);
   private readonly pdfs = inject(PdfDocuments);
   private readonly userDetails = this.common.getUserDetails();
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   certiType = '';
   /** The language of the certificates, not of the screen. */
@@ -54,10 +51,6 @@ export class CertificateListPage extends BaseComponent implements OnInit {
   async ngOnInit(): Promise<void> {
     void this.getCertificateList();
     this.ulbDropDown = await this.common.getUlbsToChoose();
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
   get shown(): Certificate[] {

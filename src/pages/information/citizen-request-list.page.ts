@@ -1,4 +1,4 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonIcon, IonRefresher, IonRefresherContent } from '@ionic/angular';
 import { addIcons } from 'ionicons';
@@ -43,7 +43,6 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   private readonly service = inject(CitizenRequestListService);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   /** A filter to start with, as the dashboard gives it. */
   applicationId?: string | number;
@@ -88,7 +87,6 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
   }
 
   ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
     if (this.isRefresh) {
       void this.reload();
     }

@@ -1,9 +1,7 @@
-import { Component, ViewChild, inject } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { HELP_DESK } from '../../config/common/help-desk.config';
-import { injectPageStack } from '../../common/nav/page-stack';
 import { PageHeader } from '../../components/header/page-header.component';
-import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 /** Where the help desk is, and how to reach it. */
@@ -31,12 +29,5 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   `,
 })
 export class ContactUsPage {
-  private readonly navCtrl = injectPageStack();
-  private readonly common = inject(cmnServices);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
   readonly desk = HELP_DESK;
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
-  }
 }

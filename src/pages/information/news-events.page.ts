@@ -1,4 +1,4 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { calendarOutline, newspaperOutline } from 'ionicons/icons';
@@ -61,7 +61,6 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 export class NewsEventsPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
   protected readonly pictureOf = pictureOf;
 
   newsList: NewsEvent[] = [];
@@ -93,10 +92,6 @@ export class NewsEventsPage extends BaseComponent implements OnInit {
     this.newsList = told(found?.resultObj.newsList);
     this.eventList = told(found?.resultObj.eventList);
   };
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
-  }
 
   onView(pageDetail: NewsEvent): void {
     void this.navCtrl.push('NewsEventsDetailsPage', { pageDetail });

@@ -1,11 +1,9 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { add, remove } from 'ionicons/icons';
-import { injectPageStack } from '../../common/nav/page-stack';
 import { PageHeader } from '../../components/header/page-header.component';
 import { Nothing } from '../../components/nothing/nothing.component';
-import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FAQService, Question } from '../../services/information/faq.service';
 
@@ -44,10 +42,7 @@ import { FAQService, Question } from '../../services/information/faq.service';
   `,
 })
 export class QueAndAnsPage implements OnInit {
-  private readonly navCtrl = injectPageStack();
-  private readonly common = inject(cmnServices);
   private readonly service = inject(FAQService);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
   /** Nothing when they could not be fetched. */
   questions?: Question[];
   answered = false;
@@ -64,8 +59,4 @@ export class QueAndAnsPage implements OnInit {
     this.questions = await this.service.getFAQs();
     this.answered = true;
   };
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
-  }
 }

@@ -1,4 +1,4 @@
-import { Component, ViewChild, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { star, starOutline } from 'ionicons/icons';
@@ -59,7 +59,6 @@ export class RateExperiencePage extends BaseComponent {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   private readonly service = inject(CitizenRequestListService);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   /** The request to rate. */
   item: CitizenRequestListBean = {};
@@ -70,10 +69,6 @@ export class RateExperiencePage extends BaseComponent {
   constructor() {
     super();
     addIcons({ star, starOutline });
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
   get reasons() {

@@ -1,4 +1,4 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { person } from 'ionicons/icons';
@@ -55,7 +55,6 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   private readonly events = inject(Events);
   private readonly service = inject(TrackStatusService);
   private readonly userDetails = this.common.getUserDetails();
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   citizenWorklistDetails?: Receipt;
   /** The receipt of a dynamic form: it is shown under its own names. */
@@ -87,10 +86,6 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
     if (String(detail.isHistoryAvl) === '1') {
       this.setHistory(detail.commonHistoryList ?? []);
     }
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
   setTrackStatusSearchList(detail: TrackSearchDetail): void {

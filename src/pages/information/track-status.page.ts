@@ -35,7 +35,6 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
   private readonly worklists = inject(TrackStatusService);
   private readonly receipts = inject(TrackStatusSearchService);
   private readonly searchAgain = () => void this.onSearchClick();
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
   @ViewChild(SearchStatusPage) private readonly list?: SearchStatusPage;
 
   private readonly userDetails = this.common.getUserDetails();
@@ -60,10 +59,6 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
     this.common.translate();
     void this.onSearchClick();
     this.ulbDropDown = await this.common.getulbFromDB(this.userDetails.langId ?? '1');
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
   ngOnDestroy(): void {

@@ -1,7 +1,6 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { rupees } from '../../common/util/rupees';
 import { Field } from '../../components/field/field.component';
@@ -22,9 +21,7 @@ import { FIXED_FEES, waterRatesOf } from '../../services/know-your-tax/fees';
   styleUrl: './know-your-tax.css',
 })
 export class WaterShopMarriageRatePage extends BaseComponent implements OnInit {
-  private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
-  @ViewChild(PageHeader) private readonly nav!: PageHeader;
   protected readonly rupees = rupees;
   protected readonly desk = HELP_DESK;
 
@@ -42,10 +39,6 @@ export class WaterShopMarriageRatePage extends BaseComponent implements OnInit {
     this.common.translate();
     this.getWaterRateDetails();
     void this.common.getUlbsToChoose().then((list) => (this.ulbDropDown = list));
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.nav);
   }
 
   getWaterRateDetails(): void {

@@ -1,6 +1,5 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonRefresher, IonRefresherContent } from '@ionic/angular';
-import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { LogUtil } from '../../common/util/log-util';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -52,11 +51,9 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   `,
 })
 export class NotificationPage extends BaseComponent implements OnInit {
-  private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   private readonly notices = inject(NotificationService);
   private readonly inbox = inject(Inbox);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   notificationList: NotificationBean[] = [];
   loaded = false;
@@ -64,10 +61,6 @@ export class NotificationPage extends BaseComponent implements OnInit {
   async ngOnInit(): Promise<void> {
     this.notificationList = await this.common.loadAllNotification();
     this.loaded = true;
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
   async onRemove(notice: NotificationBean): Promise<void> {

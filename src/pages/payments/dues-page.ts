@@ -1,7 +1,6 @@
 import { Directive, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
 import { LANG_ID } from '../../config/common/common.config';
 import { PayableService } from '../../config/module/payments/payable-services';
-import { NavBar } from '../../common/nav/nav-bar';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { isShown } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
@@ -41,7 +40,6 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   private readonly toasts = inject(Toasts);
   private readonly events = inject(Events);
   @ViewChild('cards') private readonly cards!: SearchStatusPage;
-  @ViewChild('navBar') private readonly navBar!: NavBar;
   private readonly payment = new Payment();
   private readonly outdated = () => {
     this.isKnown = false;
@@ -74,7 +72,6 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   }
 
   ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
     if (!this.isKnown && !this.isLoading) {
       this.reload();
     }

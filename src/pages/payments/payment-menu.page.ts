@@ -1,4 +1,4 @@
-import { Component, ViewChild, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { chevronForward } from 'ionicons/icons';
@@ -31,7 +31,6 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 export class PaymentMenuPage extends BaseComponent {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
-  @ViewChild(PageHeader) private readonly navBar!: PageHeader;
 
   readonly cards = [
     { title: 'MAKE_PAYMENT', open: () => void this.navCtrl.push('MakePaymentPage') },
@@ -42,10 +41,6 @@ export class PaymentMenuPage extends BaseComponent {
   constructor() {
     super();
     addIcons({ chevronForward });
-  }
-
-  ionViewDidEnter(): void {
-    this.common.goToHomePage(this.navCtrl, this.navBar);
   }
 
   /** The server says which kinds of registrations can be linked. */

@@ -1,21 +1,13 @@
-import { Component, OnInit, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular';
-import { PageHeader } from '../../components/header/page-header.component';
+import { Component } from '@angular/core';
 import { MenuCard, MenuCards } from '../../components/menu-cards/menu-cards.component';
-import { cmnServices } from '../../services/common/services/services.service';
-import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 /** The hand-written ways into professional tax. */
 @Component({
   selector: 'page-professionaltax',
-  imports: [IonContent, MenuCards, PageHeader, TranslatePipe],
-  template: `
-    <app-page-header [heading]="'PROFESSIONAL_TAX' | translate"></app-page-header>
-    <ion-content><app-menu-cards [cards]="cards"></app-menu-cards></ion-content>
-  `,
+  imports: [MenuCards],
+  template: '<app-menu-cards heading="PROFESSIONAL_TAX" [cards]="cards"></app-menu-cards>',
 })
-export class ProfessionaltaxMenuPage implements OnInit {
-  private readonly common = inject(cmnServices);
+export class ProfessionaltaxMenuPage {
   readonly cards: MenuCard[] = [
     { label: 'EC_REG', page: 'EcRegistrationPage' },
     { label: 'RC_REG', page: 'RcRegistrationPage' },
@@ -25,8 +17,4 @@ export class ProfessionaltaxMenuPage implements OnInit {
     { label: 'REGISTRATION_CANCELLATION', page: 'registrationcancellationsearchPage' },
     { label: 'EXEMPTION', page: 'exemptionsearchPage' },
   ];
-
-  ngOnInit(): void {
-    this.common.translate();
-  }
 }

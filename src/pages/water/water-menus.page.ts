@@ -1,30 +1,19 @@
-import { Component, Directive, OnInit, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular';
+import { Component, Directive, inject } from '@angular/core';
 import { PageParams } from '../../common/nav/page-stack';
-import { PageHeader } from '../../components/header/page-header.component';
 import { MenuCard, MenuCards } from '../../components/menu-cards/menu-cards.component';
 import { cmnServices } from '../../services/common/services/services.service';
-import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ACTIONS, Process } from '../../services/water/actions';
 import { plumberListRequest } from '../../services/water/requests';
 import { WaterConnectionService } from '../../services/water/water-requests.service';
 
-const PIECES = [IonContent, MenuCards, PageHeader, TranslatePipe];
-const TEMPLATE = `
-  <app-page-header [heading]="title | translate"></app-page-header>
-  <ion-content><app-menu-cards [cards]="cards"></app-menu-cards></ion-content>
-`;
+const TEMPLATE = '<app-menu-cards [heading]="title" [cards]="cards"></app-menu-cards>';
 
 @Directive()
-abstract class WaterMenu implements OnInit {
+abstract class WaterMenu {
   protected readonly common = inject(cmnServices);
   private readonly connections = inject(WaterConnectionService);
   abstract readonly title: string;
   abstract readonly cards: MenuCard[];
-
-  ngOnInit(): void {
-    this.common.translate();
-  }
 
   /** A new connection needs a plumber to choose; without the list, the form opens all the same. */
   protected async plumbersFor(connectionType: string): Promise<PageParams> {
@@ -42,7 +31,7 @@ function searchFor(Process: Process, appType: number): MenuCard {
 }
 
 /** The hand-written ways into the department. */
-@Component({ selector: 'page-watermenu', imports: PIECES, template: TEMPLATE })
+@Component({ selector: 'page-watermenu', imports: [MenuCards], template: TEMPLATE })
 export class WaterMenuPage extends WaterMenu {
   readonly title = 'WATER_DETAILS';
   readonly cards: MenuCard[] = [
@@ -52,7 +41,7 @@ export class WaterMenuPage extends WaterMenu {
   ];
 }
 
-@Component({ selector: 'page-waterconnectionmenu', imports: PIECES, template: TEMPLATE })
+@Component({ selector: 'page-waterconnectionmenu', imports: [MenuCards], template: TEMPLATE })
 export class waterConnectionMenuPage extends WaterMenu {
   readonly title = 'WATER_CONNECTION';
   readonly cards: MenuCard[] = [
@@ -61,7 +50,7 @@ export class waterConnectionMenuPage extends WaterMenu {
   ];
 }
 
-@Component({ selector: 'page-drainageconnectionmenu', imports: PIECES, template: TEMPLATE })
+@Component({ selector: 'page-drainageconnectionmenu', imports: [MenuCards], template: TEMPLATE })
 export class drainageconnectionMenuPage extends WaterMenu {
   readonly title = 'DRAINAGE_CONNECTION';
   readonly cards: MenuCard[] = [
@@ -70,7 +59,7 @@ export class drainageconnectionMenuPage extends WaterMenu {
   ];
 }
 
-@Component({ selector: 'page-plumberconnectionmenu', imports: PIECES, template: TEMPLATE })
+@Component({ selector: 'page-plumberconnectionmenu', imports: [MenuCards], template: TEMPLATE })
 export class plumberConnectioMenuPage extends WaterMenu {
   readonly title = 'PLUMBER_LICENSE';
   readonly cards: MenuCard[] = [
