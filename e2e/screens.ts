@@ -8,14 +8,17 @@ import { look } from './look';
 
 const NOT_THERE = new RegExp([LANG_EN_TRANS, LANG_VD_TRANS].map((texts) => texts['NOT_IN_APP_YET']).join('|'));
 
+/** Menus of departments, the search, and the older home. */
+const ENTRIES = '.menu-card, page-search li button, page-home .tiles button, page-home .quick button';
+
 /** Opens screens one after the other in one login, and gathers what is wrong with them. */
 export class Screens {
   readonly faults: string[] = [];
   private underWay = 0;
-  /** What the screen has said in an alert. */
-  private said = '';
+  private readonly words: Locator;
 
   private constructor(private readonly page: Page) {
+    this.words = page.locator('ion-alert, ion-toast').filter({ hasText: /\S/ });
     page.on('request', () => this.underWay++);
     page.on('requestfinished', () => this.underWay--);
     page.on('requestfailed', () => this.underWay--);
@@ -51,8 +54,7 @@ export class Screens {
 
   /** Every entry of the menu that shows leads somewhere. */
   async followEntries(): Promise<void> {
-    const screen = this.page.locator('ion-nav > .ion-page:not(.ion-page-hidden)').last();
-    for (const entry of await screen.locator('.menu-card, .tiles button, .quick button, ul:not(.menu) > li > button').all()) {
+    for (const entry of await this.page.locator(ENTRIES).locator('visible=true').all()) {
       await this.follow(await entry.innerText(), () => entry.click());
     }
   }
@@ -60,12 +62,10 @@ export class Screens {
   /** Goes a step, sees whether it leads somewhere, and comes back. What is found on the way is named after the step. */
   private async follow(name: string, open: () => Promise<unknown>, then?: () => Promise<unknown>): Promise<void> {
     const [depth, known] = [await this.depth(), this.faults.length];
-    this.said = '';
     await open();
+    await expect.poll(async () => await this.depth() !== depth || await this.words.count(), { timeout: 10_000 })
+      .toBeTruthy().catch(() => this.faults.push('leads nowhere'));
     await this.settle();
-    if (await this.depth() === depth && !this.said) {
-      this.faults.push('leads nowhere');
-    }
     if (await this.page.locator('ion-toast').filter({ hasText: NOT_THERE }).count()) {
       this.faults.push('is not in the app yet');
     }
@@ -89,13 +89,12 @@ export class Screens {
     }, depth);
   }
 
-  /** Waits until the screen has all that it asked for. What it says in alerts is read and closed. */
+  /** Waits until the screen has all that it asked for. Alerts are closed. */
   private async settle(): Promise<void> {
     const busy = this.page.locator('ion-loading, .fetching, .ion-page-invisible');
     const alert = this.page.locator('ion-alert');
     await expect(async () => {
       if (await alert.count()) {
-        this.said = await alert.last().innerText();
         await alert.last().locator('button').first().click();
       }
       expect([await alert.count(), await busy.count(), this.underWay]).toEqual([0, 0, 0]);
