@@ -9,7 +9,7 @@ const { PAGES, pageRegistry } = await import(`${app}/page-registry`) as {
 const WITH_ADDRESS = PAGES.filter(({ name, segment }) => pageRegistry.nameOf(segment) === name);
 const PARTS = 3;
 /** Still being built. */
-const AWAITED = /(Building|Land) Development Permission: (leads nowhere|is not in the app yet)/;
+const AWAITED = /onnectionMenuPage: .* is not in the app yet/;
 
 // Pictures of each step would take longer than the steps.
 test.use({ trace: 'off' });
@@ -23,7 +23,7 @@ for (const language of ['English', 'वंदाराई']) {
         await screens.visit(name, () => page.evaluate((address) => location.hash = address, segment),
           () => screens.followEntries());
       }
-      expect(screens.faults).toEqual([]);
+      expect(screens.faults.filter((fault) => !AWAITED.test(fault))).toEqual([]);
     });
   }
 
@@ -34,7 +34,7 @@ for (const language of ['English', 'वंदाराई']) {
       for (const tile of tiles.filter((_, i) => i % 2 === part)) {
         await screens.visitEntry(tile);
       }
-      expect(screens.faults.filter((fault) => !AWAITED.test(fault))).toEqual([]);
+      expect(screens.faults).toEqual([]);
     });
   }
 }

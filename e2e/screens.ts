@@ -18,7 +18,7 @@ export class Screens {
   private readonly words: Locator;
 
   private constructor(private readonly page: Page) {
-    this.words = page.locator('ion-alert, ion-toast').filter({ hasText: /\S/ });
+    this.words = page.locator('ion-alert, ion-action-sheet, ion-toast').filter({ hasText: /\S/ });
     page.on('request', () => this.underWay++);
     page.on('requestfinished', () => this.underWay--);
     page.on('requestfailed', () => this.underWay--);
@@ -89,15 +89,16 @@ export class Screens {
     }, depth);
   }
 
-  /** Waits until the screen has all that it asked for. Alerts are closed. */
+  /** Waits until the screen has all that it asked for. Questions are closed without an answer. */
   private async settle(): Promise<void> {
     const busy = this.page.locator('ion-loading, .fetching, .ion-page-invisible');
-    const alert = this.page.locator('ion-alert');
+    const questions = this.page.locator('ion-alert, ion-action-sheet');
+    const ways = this.page.locator('ion-alert button >> nth=0').or(this.page.locator('ion-action-sheet button').last());
     await expect(async () => {
-      if (await alert.count()) {
-        await alert.last().locator('button').first().click();
+      if (await questions.count()) {
+        await ways.first().click({ timeout: 1000 });
       }
-      expect([await alert.count(), await busy.count(), this.underWay]).toEqual([0, 0, 0]);
+      expect([await questions.count(), await busy.count(), this.underWay]).toEqual([0, 0, 0]);
     }).toPass({ intervals: [20] });
   }
 }

@@ -11,12 +11,19 @@ class OpenOverlays {
   add(): () => void {
     const one = Symbol();
     this.open.add(one);
+    this.mark();
     return () => {
       this.open.delete(one);
+      this.mark();
       if (!this.open.size) {
         this.waiting.splice(0).forEach((go) => go());
       }
     };
+  }
+
+  /** What lies under them takes no taps from the first moment on, before they can be seen. */
+  private mark(): void {
+    document.documentElement.classList.toggle('covered', this.open.size > 0);
   }
 
   /** Settles when none is open: a choice that comes unasked waits for its turn. */
