@@ -7,9 +7,7 @@ const { PAGES, pageRegistry } = await import(`${app}/page-registry`) as {
   PAGES: { name: string; segment: string }[]; pageRegistry: { nameOf(segment: string): string | undefined };
 };
 const WITH_ADDRESS = PAGES.filter(({ name, segment }) => pageRegistry.nameOf(segment) === name);
-const PARTS = 3;
-/** Still being built. */
-const AWAITED = /onnectionMenuPage: .* is not in the app yet/;
+const PARTS = 4;
 
 // Pictures of each step would take longer than the steps.
 test.use({ trace: 'off' });
@@ -23,7 +21,7 @@ for (const language of ['English', 'वंदाराई']) {
         await screens.visit(name, () => page.evaluate((address) => location.hash = address, segment),
           () => screens.followEntries());
       }
-      expect(screens.faults.filter((fault) => !AWAITED.test(fault))).toEqual([]);
+      expect(screens.faults).toEqual([]);
     });
   }
 

@@ -82,9 +82,8 @@ export class Screens {
     await this.page.evaluate(async (wanted) => {
       const stacks = [...document.querySelectorAll<HTMLElement & Record<'canGoBack' | 'pop', () => Promise<boolean>>>('ion-nav')];
       for (const stack of stacks.reverse()) {
-        while (document.querySelectorAll('ion-nav > .ion-page').length > wanted && await stack.canGoBack()) {
-          await stack.pop();
-        }
+        const isAhead = () => document.querySelectorAll('ion-nav > .ion-page').length > wanted;
+        while (isAhead() && await stack.canGoBack() && await stack.pop()) { /* one page after the other */ }
       }
     }, depth);
   }

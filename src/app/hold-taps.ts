@@ -13,16 +13,19 @@ const isPageFree = () => !BaseComponent.alertShown || !!document.querySelector('
  * server about it, and must still reach the button that it was meant for.
  */
 export function holdTaps(): void {
-  let wasFree = true;
-  addEventListener('pointerdown', () => (wasFree = isPageFree()), { capture: true });
+  const { classList } = document.documentElement;
+  addEventListener('pointerdown', () => classList.toggle('tapped', isPageFree()), { capture: true });
+  addEventListener('pointercancel', () => classList.remove('tapped'), { capture: true });
   addEventListener('click', (event) => {
     const isOnOverlay = event.target instanceof Element && !!event.target.closest(OVERLAYS);
     const isByKey = event.detail === 0;
     // What the app clicks by itself goes through.
-    const isFree = !event.isTrusted || isPageFree() || (wasFree && !isByKey);
+    const isFree = !event.isTrusted || isPageFree() || (classList.contains('tapped') && !isByKey);
     if (!isOnOverlay && !isFree) {
       event.preventDefault();
       event.stopPropagation();
     }
+    // A tap on a label clicks its field too.
+    setTimeout(() => classList.remove('tapped'));
   }, { capture: true });
 }
