@@ -22,6 +22,8 @@ export class Screens {
     page.on('request', () => this.underWay++);
     page.on('requestfinished', () => this.underWay--);
     page.on('requestfailed', () => this.underWay--);
+    // Behind a payment page, time goes slowly.
+    page.on('popup', (popup) => void popup.close());
     page.on('pageerror', ({ message }) => this.faults.push(`error: ${message}`));
   }
 
