@@ -1,7 +1,7 @@
 import { Locator, Page } from '@playwright/test';
 import { Sandbox } from '../sandbox/server';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, fill, nextOf, ok, pass, slideOf } from './forms';
+import { attachDocuments, choose, fill, form, nextOf, ok, openEntry, pass, slideOf } from './forms';
 
 const NUMBER = 'ZELP Application number';
 const COORDINATES = { 'Min X': '12.345456', 'Min Y': '3', 'Max X': '13.5', 'Max Y': '4.25' };
@@ -150,4 +150,15 @@ test('land is divided with the documents of its area, and another number starts 
   });
   expect(record.checklistId.filter(Boolean)).toHaveLength(2);
   expect(record).not.toHaveProperty('nocChecklistRadio1');
+});
+
+test('documents are handed in after a building application', async ({ page, sandbox }) => {
+  await login(page);
+  await openEntry(page, 'Building Permission', 'Building Development Permission', 'Checklist - General Documents');
+  await form(page).getByLabel('ZELP Application number').fill('ZELP1');
+  await attachDocuments(page);
+  await submit(page);
+  await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully');
+  const { checklistId } = sandbox.requests.findLast((one) => one['serviceName'] === 'updateZELPChecklistNumber')!;
+  expect(sandbox.state.find('file', checklistId, 'nothing was uploaded')['files']).toHaveLength(4);
 });

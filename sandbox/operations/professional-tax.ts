@@ -128,7 +128,7 @@ export const professionalTax: Operations = {
   handleSaveRcRegistration: (request, { state, citizen }) => {
     const sent = bean(request, 'employersRegistrationBean');
     byNumber(state, sent['pecNo']);
-    const number = state.number('PRC046', 4);
+    const number = state.number('RC046', 5);
     state.keep('employer', number, sent);
     fileRequest(state, citizen, 'professionalTax', number);
     return done({ ackReceiptNo: number });

@@ -16,12 +16,3 @@ const isFilled = (value: unknown) => value !== undefined && value !== null && St
 export function isBlankRow(row: Row, entered: string[]): boolean {
   return !entered.some((key) => isFilled(row[key]));
 }
-
-/**
- * The position of the first row that was begun and not finished, or -1. Blank rows are fine. `needed` are the fields
- * that a finished row has; with `anyOne` a single one of them is enough.
- */
-export function firstUnfinishedRow(rows: Row[], entered: string[], needed: string[], anyOne = false): number {
-  return rows.findIndex((row) => !isBlankRow(row, entered)
-    && !(anyOne ? needed.some((key) => isFilled(row[key])) : needed.every((key) => isFilled(row[key]))));
-}
