@@ -7,7 +7,7 @@ export function listOf<T = Row>(value: unknown): T[] {
 
 /** The rows of a reply's list that hold something: it may have holes. */
 export function heldRows<T = Row>(value: unknown): T[] {
-  return listOf<T | null>(value).filter((row): row is T => row !== null && row !== undefined);
+  return listOf<T | null>(value).filter((row): row is T => Object.keys(row ?? {}).length > 0);
 }
 
 const isFilled = (value: unknown) => value !== undefined && value !== null && String(value).trim() !== '';

@@ -8,6 +8,7 @@ import { LookUp, askAgain } from '../../services/common/services/look-up';
 import { ResultRecord, partOf } from '../../services/common/services/reply';
 import { plainKey } from '../../services/dynamicform/control-factory';
 import { isFilled } from '../../services/dynamicform/option-loader';
+import { isPageShown } from '../../services/dynamicform/visibility';
 import { OpenForm, RowPlace } from './open-form';
 import { generateAddiPeram } from './request';
 
@@ -147,9 +148,9 @@ export class ControlEvents {
     });
   }
 
-  /** After every change: boxes that are still ticked copy again. */
+  /** After every change: boxes that are still ticked copy again, unless an answer has hidden their page. */
   followSources(): void {
-    this.page.kelmoraGroup.forEach((records) => records
+    this.page.kelmoraGroup.filter((records) => isPageShown(this.page.form, records)).forEach((records) => records
       .filter((record) => record.saaId && record.controlType === 'checkbox' && record.value === true)
       .forEach((record) => {
         const { controls } = this.page.form;

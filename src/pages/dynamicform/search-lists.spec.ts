@@ -33,9 +33,9 @@ it('a plain form starts with the values of the server, but not with another send
   expect(page.form.value).toMatchObject({ name: 'Asha', userId: '7' });
 });
 
-it('rows hold the wanted fields in order, with the whole entry where it is asked for', async () => {
+it('rows hold the wanted fields in order, with the whole entry where it is asked for; empty ones are no rows', async () => {
   const results = control({ searchKeyToAccessFromBean: ['no', 'status', 'hidden'], searchPreloadedList: 'found' });
-  const { lists, list } = scene({}, undefined, { found: [{ no: 1, other: 2 }] });
+  const { lists, list } = scene({}, undefined, { found: [null, { no: 1, other: 2 }, {}] });
   await lists.load(results, list);
   expect(results.searchList).toEqual([{ no: 1, status: '-', hidden: { no: 1, other: 2 } }]);
   expect(list.setSearchList).toHaveBeenCalledWith(results.searchList, []);

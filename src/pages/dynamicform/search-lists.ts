@@ -1,5 +1,6 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { isOn } from '../../common/util/metadata-text';
+import { heldRows } from '../../common/util/rows';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { ResultRecord } from '../../services/common/services/reply';
@@ -78,7 +79,7 @@ export class SearchLists {
   }
 
   private show(control: formControls, source: unknown): void {
-    const entries = (Array.isArray(source) ? source : Object.values(source ?? {})) as Reply[];
+    const entries: Reply[] = heldRows(Object.values(source ?? {}));
     const keys = control.searchKeyToAccessFromBean ?? [];
     // What was marked belongs to the rows that go.
     this.page.selectedStatusList = [];

@@ -3,6 +3,7 @@ import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
+import { heldRows } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { FormSlides } from '../../components/slides/form-slides.component';
@@ -70,7 +71,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     this.record = this.found();
-    this.dues = Object.values(this.record[this.kind.list] ?? []).filter(Boolean) as EstateDue[];
+    this.dues = heldRows(Object.values(this.record[this.kind.list] ?? {}));
     this.contact = new FormGroup<Record<string, FormControl<string>>>({
       mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''), { nonNullable: true, validators: [
         Validators.required, Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile] }),

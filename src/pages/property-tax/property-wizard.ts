@@ -75,7 +75,9 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
     switch (field) {
       case 'ulbCode': return void this.onSelectULB();
       case 'tenementNumber': return void this.getDetailsFromTenementNumber();
-      case this.kind.categoryKey: return applyCategory(this.kind, this, this.isAtCentre);
+      case this.kind.categoryKey:
+        applyCategory(this.kind, this, this.isAtCentre);
+        return void this.restorePlaces();
     }
   }
 
@@ -121,9 +123,12 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
       return;
     }
     await this.lookUp(TENEMENT);
-    // What belonged to another number has gone, and nobody could choose a place that is closed.
-    const lost = this.places.filter(({ country }) => isBlank(this.value(country)));
-    await this.showMunicipality(lost);
+    await this.restorePlaces();
+  }
+
+  /** What belonged to another number has gone, and nobody could choose a place that is closed. */
+  private async restorePlaces(): Promise<void> {
+    await this.showMunicipality(this.places.filter(({ country }) => isBlank(this.value(country))));
   }
 
   // --- sending ---

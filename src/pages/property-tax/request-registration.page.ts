@@ -56,7 +56,8 @@ export class RequestRegistrationPage extends PropertyWizard implements OnInit {
     splitOrJoinProperty: text(SPLIT),
     occupierDetailsMultipleAdd: this.occupierdetail, ownerDetailsMultipleAdd: this.ownerdetail,
   }) as FormGroup;
-  readonly sameAsPostal = new SameAs(this.form, SAME_AS_POSTAL, () => this.refreshPlaces());
+  readonly sameAsPostal = new SameAs(
+    this.form, SAME_AS_POSTAL, () => this.refreshPlaces(), () => this.shows('propertyPinCode'));
 
   override ngOnInit(): void {
     super.ngOnInit();

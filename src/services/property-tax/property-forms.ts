@@ -6,7 +6,9 @@ import {
   ComplaintRegistration, ComplaintRegistrationforarray, RequestRegistration, RequestRegistrationforarray,
 } from '../../model/property-tax/property-application';
 import { Reply } from '../common/http/backend';
+import { forgetLookUp } from '../common/services/look-up';
 import { ChecklistWidget, FormPage } from '../dynamicform/form-page';
+import { TENEMENT } from './tenement';
 
 const TENEMENT_NUMBERS = ['tenementNumber', 'oldTenementNumber'];
 const POSTAL_PLACE = ['postalCountry', 'postalState', 'postalDistrict', 'postalCity'];
@@ -131,6 +133,7 @@ export function applyCategory(kind: PropertyForm, host: CategoryHost, isAtCentre
     host.enableControl(kind.closable.filter((field) => !closed.includes(field)));
     host.disbleControl(closed);
     if (tenement !== undefined) {
+      forgetLookUp(TENEMENT, host.form);
       TENEMENT_NUMBERS.forEach((field) => host.form.controls[field].setValue(tenement));
     }
   }

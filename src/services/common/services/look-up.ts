@@ -167,6 +167,11 @@ function foundIn({ found, service }: LookUp, reply: Reply): Reply | undefined {
   }
 }
 
+/** The form has set its key field itself: what an answer brought for the former value goes, and nothing is asked. */
+export function forgetLookUp(lookUp: LookUp, group: FormGroup): void {
+  begin(lookUp, group, stateOf(lookUp, group), '');
+}
+
 /** What stands in a form that was filled from a record belongs to the key that stands there. */
 export function keepLookedUp(lookUp: LookUp, group: FormGroup): void {
   known.set(group.controls[lookUp.key], { value: plain(group.controls[lookUp.key].value), offered: {} });

@@ -65,6 +65,30 @@ describe('the rules of requests about a property', () => {
     expect(form.values['tenementNumber']).toBe('');
   });
 
+  it('keep nothing of a property whose number another category has emptied, and ask for it anew', async () => {
+    const form = await openForm(30, { answers: { [LOOK_UP]: { ...PROPERTY, 'Postal Area': 'Old Town' } } });
+    await form.choose('requestCategory', REQUEST_CATEGORIES.ownerNameChange);
+    await form.type('tenementNumber', '4600101');
+    await form.choose('requestCategory', REQUEST_CATEGORIES.newAssessment);
+    expect(form.values).toMatchObject({ tenementNumber: 'NA', zone: '', postalArea: '', postalCity: 301046 });
+    form.form.patchValue({ postalArea: 'New Town' });
+    await form.choose('requestCategory', REQUEST_CATEGORIES.ownerNameChange);
+    await form.type('tenementNumber', '4600101');
+    expect(form.values).toMatchObject({ zone: '46001', postalArea: 'Old Town' });
+  });
+
+  it('take the address of a property from the register when nobody sees the box that copies the postal one', async () => {
+    const form = await openForm(30, { answers: { [LOOK_UP]: { ...PROPERTY, 'Postal Area': 'Old Town', Area: 'Harbour' } } });
+    await form.choose('requestCategory', REQUEST_CATEGORIES.ownerNameChange);
+    form.form.patchValue({ saveSameAsPreAdd_boolean: true });
+    form.page.setCheckBoxValue(true, form.page.getControlDetails('saveSameAsPreAdd_boolean')!);
+    await form.type('tenementNumber', '4600101');
+    expect(form.values['area']).toBe('Old Town');
+    await form.choose('requestCategory', REQUEST_CATEGORIES.splitJoinProperty);
+    await form.type('tenementNumber', '4600101');
+    expect(form.values).toMatchObject({ postalArea: 'Old Town', area: 'Harbour' });
+  });
+
   it('put the property back into its municipality when its address is no longer that for letters', async () => {
     const form = await openForm(30);
     await form.choose('requestCategory', REQUEST_CATEGORIES.newAssessment);

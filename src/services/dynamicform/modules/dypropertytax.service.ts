@@ -25,8 +25,9 @@ export class DyPropertyTaxService extends FormRules {
     return isOn(this.value('submitDocument'));
   }
 
-  setAttachementForReqReg(): void {
+  setAttachementForReqReg(): Promise<void> {
     applyCategory(this.kind, this.page, this.isAtCentre);
+    return this.restorePlaces();
   }
 
   setAttachementForComplaintReg(): void {
@@ -41,10 +42,14 @@ export class DyPropertyTaxService extends FormRules {
     // A new property has no number yet.
     if (this.form.controls['tenementNumber'].enabled) {
       await this.fillFrom(STRICT_TENEMENT);
-      if (isBlank(this.value('postalCountry'))) {
-        // What belonged to another number has gone, and nobody could choose a place that is closed.
-        await this.page.dcs.setULBAddress(this.form, this.value('ulbCode'));
-      }
+      await this.restorePlaces();
+    }
+  }
+
+  /** What belonged to another number has gone, and nobody could choose a place that is closed. */
+  private async restorePlaces(): Promise<void> {
+    if (isBlank(this.value('postalCountry'))) {
+      await this.page.dcs.setULBAddress(this.form, this.value('ulbCode'));
     }
   }
 
