@@ -1,3 +1,4 @@
+import { FormArray } from '@angular/forms';
 import { COMPLAINT_CATEGORIES, REQUEST_CATEGORIES } from '../../../config/module/property-tax/propertytax.config';
 import { Checklist } from '../../../model/checklist/checklist';
 import { OpenedForm, openForm } from '../../../testing/open-form';
@@ -87,6 +88,26 @@ describe('the rules of requests about a property', () => {
     await form.choose('requestCategory', REQUEST_CATEGORIES.splitJoinProperty);
     await form.type('tenementNumber', '4600101');
     expect(form.values).toMatchObject({ postalArea: 'Old Town', area: 'Harbour' });
+  });
+
+  it.each([
+    ['ownerNameChange', 'ownerDetailsMultipleAdd', { ownerName: 'Asha', mobileNo: '9000000001' }],
+    ['occupierNameChange', 'occupierDetailsMultipleAdd', { occupierName: 'Ravi', occupierMobileNo: '9000000003' }],
+  ] as const)('send no %s without a name', async (category, list, person) => {
+    const form = await openForm(30, { answers: { [LOOK_UP]: {
+      ...PROPERTY, 'Postal Apartment or Building number or Shop number': '12', 'Postal Area': 'Old Town',
+      'Postal Pin Code': '390046', 'Apartment or Building number or Shop number': '12', Area: 'Old Town',
+      'Property Pin Code': '390046', Country: '100000', State: '11', District: '300013', City: '301046',
+    } } });
+    await form.choose('requestCategory', REQUEST_CATEGORIES[category]);
+    await form.type('tenementNumber', '4600101');
+    form.form.patchValue({ remarks: 'Sold', applicantLastName: 'Verma', submitDocument_boolean: true });
+    form.page.setCheckBoxValue(true, form.page.getControlDetails('submitDocument_boolean')!);
+    await form.submit();
+    expect(form.requests.at(-1)!['serviceName']).toBe(LOOK_UP);
+    (form.form.controls[list] as FormArray).at(0).patchValue(person);
+    await form.submit();
+    expect(form.requests.at(-1)!['paramMap'][list][0]).toContain(Object.values(person)[0]);
   });
 
   it('put the property back into its municipality when its address is no longer that for letters', async () => {

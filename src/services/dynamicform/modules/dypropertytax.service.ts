@@ -11,6 +11,8 @@ import { FormRules } from '../rule-tools';
 
 /** Requests about a property; the other form of the module takes complaints. */
 const REQUEST_REGISTRATION = 30;
+/** Nobody's name can be changed to none: a category that asks for people needs one at least. */
+const PEOPLE = ['ownerDetailsMultipleAdd', 'occupierDetailsMultipleAdd', 'occupierName', 'occupierMobileNo'];
 const STRICT_TENEMENT: LookUp = { ...TENEMENT, emptiesRefused: true };
 
 /** The rules of requests and complaints about a property: the category decides on fields and documents. */
@@ -26,6 +28,8 @@ export class DyPropertyTaxService extends FormRules {
   }
 
   setAttachementForReqReg(): Promise<void> {
+    PEOPLE.map((key) => this.page.getControlDetails(key)).filter((record) => record !== undefined)
+      .forEach((record) => (record.isRequired = 1));
     applyCategory(this.kind, this.page, this.isAtCentre);
     return this.restorePlaces();
   }
