@@ -37,14 +37,15 @@ describe('a reservation', () => {
   afterEach(() => void vi.useRealTimers());
 
   it('lets go of a shift that somebody else has taken meanwhile', async () => {
-    const { opened, page } = await openCalendar();
+    const { opened, page, run } = await openCalendar();
     const asked = opened.requests.at(-1)!['hallRegistrationBookingBean'];
     expect(asked).toMatchObject({ todayDate: '2027-03-01', monthName: '2' });
     const [id] = page['selectedShortList'];
     expect(id).toBe('12~305~2~7~05032027~6~41~1');
     opened.answers['getshiftStatusDetails_AJAX'] = { Result: '1', shiftStatusString: `${id}__` };
-    await page.onMonthSelect(page['months'][1]);
-    expect(page['selectedShortList']).toEqual([]);
+    opened.answers['saveHallShortlistedShift'] = { Result: '-1', errorMsg: 'One of them has gone' };
+    await run('shortlist');
+    expect([page.mode, opened.told, page['selectedShortList']]).toEqual(['calendar', ['One of them has gone'], []]);
   });
 
   it('does not lock a shift that was removed', async () => {

@@ -205,12 +205,12 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   }
 
   private async ask(
-    serviceName: string, more: object = {}, bean = 'hallRegistrationBean',
+    serviceName: string, more: object = {}, bean = 'hallRegistrationBean', quiet = false,
   ): Promise<HallFields | undefined> {
     this.isSending = true;
     try {
       return await this.requests.ask(serviceName, this.form.controls['ulbCode'].value,
-        { [bean]: this.body({ serviceName, ...more }), receivedFrom: '3' }, { unanswered: undefined });
+        { [bean]: this.body({ serviceName, ...more }), receivedFrom: '3' }, { unanswered: undefined, quiet });
     } finally {
       this.isSending = false;
     }
@@ -275,10 +275,10 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   }
 
   /** The month changes when its taken shifts are known. */
-  async onMonthSelect(month: Date): Promise<void> {
+  async onMonthSelect(month: Date, quiet = false): Promise<void> {
     const reply = await this.ask(
       'getshiftStatusDetails_AJAX', { todayDate: toIsoDay(month), monthName: String(month.getMonth()) },
-      'hallRegistrationBookingBean');
+      'hallRegistrationBookingBean', quiet);
     if (reply) {
       this.month = month;
       this.taken = readTaken(reply['shiftStatusString']);
@@ -339,6 +339,9 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     } else if (reply) {
       void this.common.tell('HALL_NOTIFY_SAVED', 'SUCCESS');
       void this.common.onPopView(this.navCtrl);
+    } else if (this.isCalendar) {
+      // Somebody else may have been quicker: the calendar shows which shift has gone.
+      await this.onMonthSelect(this.month, true);
     }
   }
 
