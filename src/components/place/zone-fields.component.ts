@@ -2,7 +2,6 @@ import { Component, Input, OnInit, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Subscription, merge } from 'rxjs';
 import { isSame } from '../../common/util/metadata-text';
-import { LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -52,7 +51,7 @@ export class ZoneFields implements OnInit {
       this.form.patchValue({ zone: '', ward: '' });
     }
     const zone = this.value('zone');
-    const langId = this.common.getUserDetails().langId ?? LANG_ID;
+    const langId = this.common.langId;
     const [zones, wards] = await Promise.all([
       ulbCode ? this.common.getZoneFromDB(ulbCode, langId) : [],
       zone ? this.common.getPTWardFromDB(ulbCode, zone, langId) : [],

@@ -30,7 +30,7 @@ export class ChangeUlbPage extends BaseComponent implements OnInit {
 
   async ngOnInit(): Promise<void> {
     this.common.translate();
-    this.ulbCodeDropDown = await this.common.getulbFromDB(this.common.getUserDetails().langId ?? '1');
+    this.ulbCodeDropDown = await this.common.getulbFromDB(this.common.langId);
   }
 
   setUlb(ulb: DropDown): void {

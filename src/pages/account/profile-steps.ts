@@ -46,7 +46,7 @@ export class ProfileSteps {
     const [, place, level] = /^(present|permanent)(Country|State|District)$/.exec(field) ?? [];
     if (level) {
       const below = NEXT_LEVEL[level];
-      const langId = this.common.getUserDetails().langId ?? '1';
+      const langId = this.common.langId;
       this.lists[`${place}${below}`] = await this.common[`get${below}FromDB`](id, langId);
     }
   }

@@ -186,7 +186,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   private loadLists(): void {
-    const langId = this.userDetails.langId ?? LANG_ID;
+    const langId = this.common.langId;
     const under = (parent: string) => this.common.getDropDownFromDBFromParentId(langId, 'CMN_LOOKUP_MST', parent);
     void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
     void under(FIRM_KINDS).then((list) => (this.firmKinds = list));
@@ -203,7 +203,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   private async loadQualifications(): Promise<void> {
     const type = String(this.value('licenseType') ?? '');
     const list = type ? await this.common.getDropDownFromDBFromParentId(
-      this.userDetails.langId ?? LANG_ID, 'BPM_QUALIFICATION_MASTER', type) : [];
+      this.common.langId, 'BPM_QUALIFICATION_MASTER', type) : [];
     if (type === String(this.value('licenseType') ?? '')) {
       this.qualifications = list;
     }

@@ -3,7 +3,6 @@ import { FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { LANG_ID } from '../../config/common/common.config';
 import { BuildingPlan } from '../../model/building/building-plan';
 import { DropDown } from '../../model/common/drop-down';
 import { buildingplanservice } from '../../services/building/buildingplan.service';
@@ -108,7 +107,7 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
   override ngOnInit(): void {
     super.ngOnInit();
     this.form.patchValue({ ulbCode: this.userDetails.ulbCode ?? '', typeOfArea: AREA, tpScheme: SCHEME });
-    const langId = this.userDetails.langId ?? LANG_ID;
+    const langId = this.common.langId;
     void this.common.getulbFromDB(langId).then((list) => (this.lists['ulbCode'] = list));
     void this.common.getDropDownFromDB(langId, 'BP_PLAN_AREA').then((list) => (this.lists['typeOfArea'] = list));
     void this.common.getDropDownFromDBFromParentId(langId, 'BP_PLAN_SCHEME', AREA)
@@ -135,7 +134,7 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
 
   private async loadZones(): Promise<void> {
     const { ulbCode } = this.form.value;
-    const zones = ulbCode ? await this.common.getZoneFromDB(ulbCode, this.userDetails.langId ?? LANG_ID) : [];
+    const zones = ulbCode ? await this.common.getZoneFromDB(ulbCode, this.common.langId) : [];
     if (ulbCode === this.form.value.ulbCode) {
       this.lists['zone'] = zones;
     }
@@ -144,7 +143,7 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
   /** A ward of another zone does not stay. */
   async onZoneSelect(): Promise<void> {
     const { ulbCode, zone } = this.form.value;
-    const wards = await this.common.getWardFromDB(ulbCode, zone, this.userDetails.langId ?? LANG_ID);
+    const wards = await this.common.getWardFromDB(ulbCode, zone, this.common.langId);
     if (zone === this.form.value.zone) {
       this.lists['electionWardNumber'] = wards;
       if (!wards.some((ward) => String(ward.dropdownId) === String(this.form.value.electionWardNumber))) {

@@ -2,7 +2,7 @@ import { Directive, OnInit, QueryList, ViewChild, ViewChildren, inject } from '@
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { isSame } from '../../common/util/metadata-text';
 import { amountOf, rupees } from '../../common/util/rupees';
-import { HOME_COUNTRY, HOME_STATE, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { HOME_COUNTRY, HOME_STATE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { AREA_TYPE_NON_TP } from '../../config/module/building/bplicense.config';
 import { COMPLAINT_MAX_ATTACHMENT } from '../../config/module/complaint/complaint.config';
 import { MultiAttachment } from '../../model/attachment/attachment';
@@ -79,7 +79,7 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
     super.ngOnInit();
     this.slideGroups.push(...this.table.map(groupOf));
     this.form = new FormGroup(Object.fromEntries(this.slideGroups.map((group, i) => [i, group])));
-    const langId = this.userDetails.langId ?? LANG_ID;
+    const langId = this.common.langId;
     const show = (name: string, list: Promise<DropDown[]>) => void list.then((options) => (this.lists[name] = options));
     this.table.flatMap(fieldsOf).forEach(({ name, source }) =>
       source && show(name, this.common.getDropDownFromDB(langId, source)));
@@ -213,7 +213,7 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
 
   private talukas(): Promise<DropDown[]> {
     const district = this.value('gisDistrict') as string | undefined;
-    return district ? this.common.getCityFromDB(district, this.userDetails.langId ?? LANG_ID) : Promise.resolve([]);
+    return district ? this.common.getCityFromDB(district, this.common.langId) : Promise.resolve([]);
   }
 
   /** Another application is meant: nothing of the former one stays, its files neither. */

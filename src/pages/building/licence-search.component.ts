@@ -35,7 +35,7 @@ export class LicenceSearch implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.common.getUserDetails().langId ?? LANG_ID).then((list) => (this.ulbs = list));
+    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
   }
 
   async onSearchClick({ ulbCode, number }: TypedNumber): Promise<void> {

@@ -3,7 +3,6 @@ import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Field } from '../../components/field/field.component';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { isForUlb } from '../../services/building/building-lookups.service';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -63,7 +62,7 @@ export class PermissionLetter implements OnInit {
   }
 
   ngOnInit(): void {
-    const langId = this.common.getUserDetails().langId ?? LANG_ID;
+    const langId = this.common.langId;
     void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
     void this.common.getDropDownFromDB(langId, 'CMN_AUTHORITY_MST').then((list) => (this.authorities = list));
   }

@@ -1,7 +1,7 @@
 import { Directive, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
-import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { BuildingLookUps, isForUlb, ulbCodeOf } from '../../services/building/building-lookups.service';
 import { Reply } from '../../services/common/http/backend';
@@ -54,7 +54,7 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
   }
 
   protected loadList(name: string, code: string): void {
-    void this.common.getDropDownFromDB(this.userDetails.langId ?? LANG_ID, code)
+    void this.common.getDropDownFromDB(this.common.langId, code)
       .then((list) => (this.lists[name] = list));
   }
 

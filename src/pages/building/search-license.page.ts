@@ -61,7 +61,7 @@ export class searchlicensePage implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.userDetails.langId ?? LANG_ID).then((list) => (this.ulbs = list));
+    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
     void this.onSearchClick();
   }
 

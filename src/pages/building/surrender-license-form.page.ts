@@ -7,7 +7,6 @@ import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { LANG_ID } from '../../config/common/common.config';
 import { LICENCE_TYPES } from '../../config/module/building/licence-types.config';
 import { LicenseBp } from '../../model/building/license';
 import { DropDown } from '../../model/common/drop-down';
@@ -68,7 +67,7 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
       this.common.setDisableFormControl(this.form,
         Object.keys(this.form.controls).filter((name) => !CANCELLATION.includes(name)));
     }
-    void this.common.getDropDownFromDBFromParentId(this.userDetails.langId ?? LANG_ID, 'CMN_LOOKUP_MST', LICENCE_TYPES)
+    void this.common.getDropDownFromDBFromParentId(this.common.langId, 'CMN_LOOKUP_MST', LICENCE_TYPES)
       .then((list) => (this.licenseTypes = list));
   }
 

@@ -3,7 +3,6 @@ import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch, TypedNumber } from '../../components/number-search/number-search.component';
-import { LANG_ID } from '../../config/common/common.config';
 import { LicenseBp } from '../../model/building/license';
 import { DropDown } from '../../model/common/drop-down';
 import { surrenderservice } from '../../services/building/surrenderlicense.service';
@@ -31,7 +30,7 @@ export class SurrenderLicensesearchPage implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.userDetails.langId ?? LANG_ID).then((list) => (this.ulbs = list));
+    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
   }
 
   async onSearchClick({ ulbCode, number }: TypedNumber): Promise<void> {

@@ -22,7 +22,7 @@ export abstract class PhotoFormPage extends BaseComponent {
   protected readonly service = inject(ComplaintService);
   protected readonly events = inject(Events);
   protected readonly userDetails = this.common.getUserDetails();
-  protected readonly langId = this.userDetails.langId ?? '1';
+  protected readonly langId = this.common.langId;
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   @ViewChild(PageHeader) protected readonly navBar!: PageHeader;
   @ViewChild(AttachmentPage) protected readonly attachments!: AttachmentPage;

@@ -9,7 +9,7 @@ export async function openApplication(
   const { cmnservices: common, applicationMenu } = page;
   const { moduleId, appName, appDesc } = applicationMenu;
   const [next] = page.dynamicFormService.populateMenuForModule(
-    await common.getApplicationsFromAppId(appId, page.userDetails.langId ?? '1'));
+    await common.getApplicationsFromAppId(appId, common.langId));
   if (!next) {
     await common.tellFailure();
     return;

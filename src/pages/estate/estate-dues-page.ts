@@ -88,7 +88,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
 
   private async loadPlaces(): Promise<void> {
     const { state, district } = this.record;
-    const langId = this.userDetails.langId ?? '1';
+    const langId = this.common.langId;
     const [states, districts, cities] = await Promise.all([
       this.common.getStateFromDB(INDIA, langId), this.common.getDistrictFromDB(String(state ?? ''), langId),
       this.common.getCityFromDB(String(district ?? ''), langId),

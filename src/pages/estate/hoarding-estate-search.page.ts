@@ -21,7 +21,7 @@ export class HoardingEstateSearchPage extends EstateSearchPage {
   protected readonly bean = 'instalmentdetailsBean';
 
   protected loadUlbs(): Promise<DropDown[]> {
-    return this.common.getulbFromDB(this.userDetails.langId ?? '1');
+    return this.common.getulbFromDB(this.common.langId);
   }
 
   protected open(found: ResultRecord): void {

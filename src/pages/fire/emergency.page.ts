@@ -48,7 +48,7 @@ export class EmergencyPage extends WizardPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    const langId = this.userDetails.langId ?? '1';
+    const langId = this.common.langId;
     void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
     void this.common.getDropDownFromDBFromParentId(langId, 'FNE_CMN_LOOKUP_MST', FIRE_LISTS.reasons)
       .then((list) => (this.reasons = list));

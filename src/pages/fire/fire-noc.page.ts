@@ -135,7 +135,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 
   private loadLists(): void {
-    const langId = this.userDetails.langId ?? '1';
+    const langId = this.common.langId;
     void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
     void this.common.getDropDownFromDB(langId, 'FNE_OWNERSHIP_MST').then((list) => (this.ownerships = list));
     void this.common.getDropDownFromDB(langId, 'FNE_OCCUPANCY_MST').then((list) => (this.occupancies = list));
@@ -147,7 +147,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 
   private listUnder(parent: string): Promise<DropDown[]> {
-    return this.common.getDropDownFromDBFromParentId(this.userDetails.langId ?? '1', 'FNE_CMN_LOOKUP_MST', parent);
+    return this.common.getDropDownFromDBFromParentId(this.common.langId, 'FNE_CMN_LOOKUP_MST', parent);
   }
 
   private openForRenewal(certificate: FireEmergencyServicesBean): void {

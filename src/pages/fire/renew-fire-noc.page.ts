@@ -44,7 +44,7 @@ export class RenewFireNOCPage implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.userDetails.langId ?? '1').then((list) => (this.ulbs = list));
+    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
     void this.onSearchClick();
   }
 

@@ -28,7 +28,7 @@ export abstract class HallSearchPage extends BaseComponent implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.common.getUserDetails().langId ?? '1').then((list) => (this.ulbs = list));
+    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
   }
 
   async searchuserbookedhalls({ ulbCode, number }: TypedNumber): Promise<void> {

@@ -63,16 +63,13 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
     addIcons({ chevronForward, informationCircleOutline });
   }
 
-  private get langId(): string {
-    return this.common.getUserDetails().langId ?? '1';
-  }
-
   get isDescribed(): boolean {
     return DESCRIBED.includes(Number(this.module?.moduleId));
   }
 
   async ngOnInit(): Promise<void> {
-    const rows = this.childData ?? await this.common.getApplicationsFromModuleId(this.moduleId ?? 0, this.langId);
+    const rows = this.childData
+      ?? await this.common.getApplicationsFromModuleId(this.moduleId ?? 0, this.common.langId);
     this.appMenuList = this.forms.populateMenuForModule(rows);
   }
 
@@ -100,7 +97,7 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
   }
 
   private async openMenuOrForm(entry: formApplicationMenu): Promise<void> {
-    const children = await this.common.getSubApplicationsFromParentId(entry.appId ?? 0, this.langId);
+    const children = await this.common.getSubApplicationsFromParentId(entry.appId ?? 0, this.common.langId);
     if (children.res.rows.length) {
       await this.navCtrl.push('DynamicMenuList', { module: this.module, childData: children });
     } else {

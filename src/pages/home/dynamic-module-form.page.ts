@@ -58,7 +58,7 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
     if (this.userDetails.notification === 'Y') {
       void this.notices.getNewNotifications().then(() => LogUtil.log('notices fetched'));
     }
-    const modules = await this.common.getModulesFromDatabase(this.userDetails.langId ?? '1');
+    const modules = await this.common.getModulesFromDatabase(this.common.langId);
     this.formModules = this.forms.populateFormModule(modules).formModuleGroup;
   }
 

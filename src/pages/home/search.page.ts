@@ -62,13 +62,9 @@ export class SearchPage extends BaseComponent implements OnInit {
   items: SearchEntry[] = [];
   loaded = false;
 
-  private get langId(): string {
-    return this.common.getUserDetails().langId ?? '1';
-  }
-
   async ngOnInit(): Promise<void> {
     this.common.translate();
-    this.itemList = await this.common.getApplicationNameFromDB(this.langId);
+    this.itemList = await this.common.getApplicationNameFromDB(this.common.langId);
     this.items = this.itemList;
     this.loaded = true;
   }
@@ -78,7 +74,7 @@ export class SearchPage extends BaseComponent implements OnInit {
   }
 
   async setItem(item: SearchEntry): Promise<void> {
-    const application = await this.applications.find(item.AppId, this.langId);
+    const application = await this.applications.find(item.AppId, this.common.langId);
     if (!application) {
       return;
     }
@@ -89,7 +85,7 @@ export class SearchPage extends BaseComponent implements OnInit {
       }
       return;
     }
-    const tiles = await this.common.getModulesFromDatabase(this.langId);
+    const tiles = await this.common.getModulesFromDatabase(this.common.langId);
     const modules = this.forms.populateFormModule(tiles).formModuleGroup;
     await this.navCtrl.push('DynamicFormComponent', {
       applicationMenu: application,

@@ -44,7 +44,7 @@ export class FeedbackPage extends BaseComponent implements OnInit {
 
   async ngOnInit(): Promise<void> {
     this.common.popWithConfirmation(this.navCtrl, this.navBar);
-    this.countries = await this.common.getcountryFromDB(this.userDetails.langId ?? '1');
+    this.countries = await this.common.getcountryFromDB(this.common.langId);
   }
 
   mobileMessage(): string {

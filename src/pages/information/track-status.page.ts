@@ -58,7 +58,7 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
   async ngOnInit(): Promise<void> {
     this.common.translate();
     void this.onSearchClick();
-    this.ulbDropDown = await this.common.getulbFromDB(this.userDetails.langId ?? '1');
+    this.ulbDropDown = await this.common.getulbFromDB(this.common.langId);
   }
 
   ngOnDestroy(): void {

@@ -45,7 +45,7 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     void this.common.getUlbsToChoose().then((list) => (this.ulbDropDown = list));
-    void this.common.getDropDownFromDB(this.userDetails.langId ?? '1', 'PFSNL_TAX_PROF_SUB_CAT_MST')
+    void this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_PROF_SUB_CAT_MST')
       .then((list) => (this.subcatDropDown = list));
   }
 

@@ -78,7 +78,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
 
   override ngOnInit(): void {
     super.ngOnInit();
-    const langId = this.userDetails.langId ?? '1';
+    const langId = this.common.langId;
     void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
     void this.service.getmarriagePlaceDB(langId).then((list) => (this.places = list));
     void this.service.getgroomReligionDB(langId).then((list) => (this.religions = list));

@@ -23,7 +23,7 @@ export abstract class AmendmentSearchPage implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.userDetails.langId ?? '1').then((list) => (this.ulbs = list));
+    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
   }
 
   async onSubmit({ ulbCode, number }: TypedNumber): Promise<void> {

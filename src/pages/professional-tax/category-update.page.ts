@@ -36,7 +36,7 @@ export class categoryupdateformPage extends AmendmentPage implements OnInit {
     super.ngOnInit();
     // The new profession is chosen anew, and its tax comes with it.
     this.form.patchValue({ professionSubCatCode: '', professionCodeName: '', professionCode: '', totalAmount: '' });
-    void this.common.getDropDownFromDB(this.userDetails.langId ?? '1', 'PFSNL_TAX_PROF_SUB_CAT_MST')
+    void this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_PROF_SUB_CAT_MST')
       .then((list) => (this.subCategories = list));
   }
 

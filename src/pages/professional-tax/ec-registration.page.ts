@@ -83,7 +83,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    void this.common.getDropDownFromDB(this.userDetails.langId ?? '1', 'PFSNL_TAX_PROF_SUB_CAT_MST')
+    void this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_PROF_SUB_CAT_MST')
       .then((list) => (this.subCategories = list));
   }
 

@@ -55,7 +55,7 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
     // The server may write a number, and the two buttons hold texts.
     this.form.patchValue({ regFor: String(this.registration['regFor'] ?? '') });
     this.tenementDetails.load(listOf<Reply>(this.registration['pfsnlTaxECTenementDtlsBean']));
-    void this.common.getDropDownFromDBFromParentId(this.userDetails.langId ?? '1', 'PFSNL_TAX_CMN_DESC_MST', '2900009')
+    void this.common.getDropDownFromDBFromParentId(this.common.langId, 'PFSNL_TAX_CMN_DESC_MST', '2900009')
       .then((list) => (this.ownerTypes = list));
   }
 

@@ -64,7 +64,7 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
   override ngOnInit(): void {
     super.ngOnInit();
     void this.descriptions('2900000').then((list) => (this.employeeClasses = list));
-    void this.common.getDropDownFromDB(this.userDetails.langId ?? '1', 'PFSNL_TAX_SALARY_RANGE_MST')
+    void this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_SALARY_RANGE_MST')
       .then((list) => (this.salaryRanges = list));
   }
 

@@ -50,14 +50,14 @@ export abstract class TaxRegistrationPage extends WizardPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    const langId = this.userDetails.langId ?? '1';
+    const langId = this.common.langId;
     void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
     void this.descriptions('2900009').then((list) => (this.ownerTypes = list));
     void this.descriptions('2900028').then((list) => (this.acts = list));
   }
 
   protected descriptions(parent: string): Promise<DropDown[]> {
-    return this.common.getDropDownFromDBFromParentId(this.userDetails.langId ?? '1', 'PFSNL_TAX_CMN_DESC_MST', parent);
+    return this.common.getDropDownFromDBFromParentId(this.common.langId, 'PFSNL_TAX_CMN_DESC_MST', parent);
   }
 
   async getDetailsFromMICRCode(position: number): Promise<void> {

@@ -3,7 +3,6 @@ import { firstValueFrom } from 'rxjs';
 import { toShownDay } from '../../common/util/days';
 import { isSame } from '../../common/util/metadata-text';
 import { PlaceNames } from '../../components/place/place-fields.component';
-import { LANG_ID } from '../../config/common/common.config';
 import { DocumentProcess, PROPERTY_LISTS } from '../../config/module/property-tax/propertytax.config';
 import { DropDown } from '../../model/common/drop-down';
 import { isBlank } from '../../services/common/services/form-values';
@@ -43,10 +42,6 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
     return this.documents?.all.toArray() ?? [];
   }
 
-  private get langId(): string {
-    return this.common.getUserDetails().langId ?? LANG_ID;
-  }
-
   protected value(name: string): unknown {
     return this.form.controls[name].value;
   }
@@ -56,7 +51,7 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
     this.form.patchValue({
       ulbCode: this.common.getUserDetails().ulbCode, [this.dateKey]: toShownDay(new Date()),
     });
-    this.take('ulbCode', this.common.getulbFromDB(this.langId));
+    this.take('ulbCode', this.common.getulbFromDB(this.common.langId));
     void this.showMunicipality();
   }
 
@@ -66,7 +61,7 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
   }
 
   protected takeOwn(field: string, parent: string): void {
-    this.take(field, this.common.getDropDownFromDBFromParentId(this.langId, PROPERTY_LISTS.code, parent));
+    this.take(field, this.common.getDropDownFromDBFromParentId(this.common.langId, PROPERTY_LISTS.code, parent));
   }
 
   // --- what follows from an answer ---

@@ -2,7 +2,6 @@ import { Component, Input, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch, TypedNumber } from '../../components/number-search/number-search.component';
-import { LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -44,7 +43,7 @@ export class LicenceActionSteps implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     if (this.action.load) {
-      void this.common.getulbFromDB(this.common.getUserDetails().langId ?? LANG_ID).then((list) => (this.ulbs = list));
+      void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
     }
   }
 

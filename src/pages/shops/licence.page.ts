@@ -220,12 +220,9 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     keepRest(rows.controls, stored);
   }
 
-  private get langId(): string {
-    return this.userDetails.langId ?? LANG_ID;
-  }
-
   private loadLists(): void {
-    const { langId, common } = this;
+    const { common } = this;
+    const { langId } = common;
     const take = (field: string, list: Promise<DropDown[]>) =>
       void list.then((options) => (this.lists[field] = options));
     take('ulbCode', common.getulbFromDB(langId));
@@ -244,7 +241,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       return;
     }
     const [zones, address, natures] = await Promise.all([
-      this.common.getZoneFromDB(ulbCode, this.langId), this.common.getUlbAddress(ulbCode),
+      this.common.getZoneFromDB(ulbCode, this.common.langId), this.common.getUlbAddress(ulbCode),
       this.service.loadNatureofBusList(ulbCode),
     ]);
     if (!isSame(ulbCode, this.value('ulbCode'))) {
@@ -277,7 +274,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
 
   private async loadWards(): Promise<void> {
     const [ulbCode, zone] = [String(this.value('ulbCode') ?? ''), String(this.value('estZone') ?? '')];
-    const wards = zone ? await this.common.getWardFromDB(ulbCode, zone, this.langId) : [];
+    const wards = zone ? await this.common.getWardFromDB(ulbCode, zone, this.common.langId) : [];
     if (isSame(zone, this.value('estZone'))) {
       this.lists['estWard'] = wards;
     }

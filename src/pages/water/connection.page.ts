@@ -118,7 +118,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
 
   override ngOnInit(): void {
     super.ngOnInit();
-    const { langId, settings } = this;
+    const { common: { langId }, settings } = this;
     if (settings.process === 'D') {
       this.typeFields = CONNECTION.type.filter(({ name }) => name !== 'serviceType');
       this.form.controls['ownerName'].setValidators(Validators.required);
@@ -187,7 +187,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     const control = this.form.controls[above];
     const read = async () => {
       const parent = control.value;
-      const options = parent ? await this.common.getDropDownFromDBFromParentId(this.langId, 'PT_CMP_DATA', parent) : [];
+      const options = parent ? await this.common.getDropDownFromDBFromParentId(this.common.langId, 'PT_CMP_DATA', parent) : [];
       if (parent === control.value) {
         this.lists[below] = options;
       }

@@ -113,8 +113,8 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
     } else {
       this.beginLicence();
     }
-    this.take('licenseType', this.common.getDropDownFromDB(this.langId, 'WD_LICENSE_TYPE_MST'));
-    this.take('applicantQualificationList', this.common.getDropDownFromDB(this.langId, 'WD_APPLICANT_QUALIFICATION_MST'));
+    this.take('licenseType', this.common.getDropDownFromDB(this.common.langId, 'WD_LICENSE_TYPE_MST'));
+    this.take('applicantQualificationList', this.common.getDropDownFromDB(this.common.langId, 'WD_APPLICANT_QUALIFICATION_MST'));
     this.lists['yearOfPassing'] = generateDropDownData(
       Array.from({ length: YEARS_BACK }, (_, i) => String(new Date().getFullYear() - i)), false);
   }

@@ -6,7 +6,6 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { Field } from '../../components/field/field.component';
 import { NumberSearch } from '../../components/number-search/number-search.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { searchConnection } from '../../model/water/water';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -52,7 +51,7 @@ export class searchConnectionPage implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    const langId = this.common.getUserDetails().langId ?? LANG_ID;
+    const langId = this.common.langId;
     void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
     void this.common.getDropDownFromDB(langId, 'WD_LICENSE_TYPE_MST').then((list) => (this.licenseTypes = list));
   }

@@ -2,7 +2,7 @@ import { Directive, OnInit, ViewChild } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { isSame } from '../../common/util/metadata-text';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
-import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
+import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
@@ -55,10 +55,6 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
   /** The options of the lists, by the fields' names. */
   readonly lists: Record<string, DropDown[]> = {};
 
-  protected get langId(): string {
-    return this.userDetails.langId ?? LANG_ID;
-  }
-
   get isNew(): boolean {
     return Number(this.appType) === 0;
   }
@@ -69,7 +65,7 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    this.take('ulbCode', this.common.getulbFromDB(this.langId));
+    this.take('ulbCode', this.common.getulbFromDB(this.common.langId));
   }
 
   protected take(field: string, list: Promise<DropDown[]>): void {

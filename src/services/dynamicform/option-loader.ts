@@ -54,10 +54,6 @@ export class OptionLoader {
     return this.builder.cmnservices;
   }
 
-  private get langId(): string {
-    return this.builder.userDetails.langId ?? LANG_ID;
-  }
-
   setDropDown(control: formControls, earlierReply?: Reply, addrowKey?: string, page?: FormPage): void {
     try {
       if (control.ddTableName) {
@@ -91,10 +87,10 @@ export class OptionLoader {
   async loadChild(child: formControls, parentValue: unknown): Promise<DropDown[]> {
     const { ddTableName: table = '' } = child;
     if (table === 'CMN_ULB_MST') {
-      return this.common.getulbFromDB(this.langId);
+      return this.common.getulbFromDB(this.common.langId);
     }
     if (isOn(child.isParentDropDown)) {
-      return this.common.getDropDownFromDB(this.langId, table);
+      return this.common.getDropDownFromDB(this.common.langId, table);
     }
     return this.under(child, parentValue);
   }
@@ -105,10 +101,10 @@ export class OptionLoader {
     if (isOn(control.isParentDropDown)) {
       if (isUlbList) {
         this.ulbKey = control.controlKey;
-        void this.fill(control, this.builder.rules?.offersEveryUlb ? this.common.getulbFromDB(this.langId)
+        void this.fill(control, this.builder.rules?.offersEveryUlb ? this.common.getulbFromDB(this.common.langId)
           : this.common.getUlbsToChoose());
       } else {
-        void this.fill(control, this.withoutRemoved(control, this.common.getDropDownFromDB(this.langId, table)));
+        void this.fill(control, this.withoutRemoved(control, this.common.getDropDownFromDB(this.common.langId, table)));
       }
       return;
     }
@@ -131,9 +127,10 @@ export class OptionLoader {
 
   private under(control: formControls, parent: unknown): Promise<DropDown[]> {
     const { ddTableName: table = '' } = control;
+    const { langId } = this.common;
     return isOn(control.isULBDependant)
-      ? this.common.getDropDownFromDBFromParentIdforULB(this.langId, table, String(parent), this.common.getUlbCode())
-      : this.common.getDropDownFromDBFromParentId(this.langId, table, String(parent));
+      ? this.common.getDropDownFromDBFromParentIdforULB(langId, table, String(parent), this.common.getUlbCode())
+      : this.common.getDropDownFromDBFromParentId(langId, table, String(parent));
   }
 
   private async withoutRemoved(control: formControls, list: Promise<DropDown[]>): Promise<DropDown[]> {

@@ -65,7 +65,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
     const process = this.processName;
     this.isListed = false;
     try {
-      const items = await this.service.getChecklistFromDB(process, ulbCode, this.common.getUserDetails().langId ?? '1');
+      const items = await this.service.getChecklistFromDB(process, ulbCode, this.common.langId);
       if (process !== this.processName) {
         return;
       }

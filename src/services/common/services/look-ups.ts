@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { removeulbList } from '../../../config/common/common.config';
+import { LANG_ID, removeulbList } from '../../../config/common/common.config';
 import { Cmnaddress } from '../../../model/address/address';
 import { DropDown } from '../../../model/common/drop-down';
 import { LoginService } from '../../login/login.service';
@@ -22,8 +22,9 @@ export class LookUps {
   private readonly database = inject(CmnLookupService);
   private readonly login = inject(LoginService);
 
-  private get language(): string {
-    return this.login.getUserDetails().langId ?? '1';
+  /** The language of the citizen, in which lists and forms are read. */
+  get langId(): string {
+    return this.login.getUserDetails().langId ?? LANG_ID;
   }
 
   getDropDownFromDB(langId: Id, tablename: string): Promise<DropDown[]> {
@@ -46,7 +47,7 @@ export class LookUps {
 
   /** The municipalities that a citizen may choose, in the citizen's language. */
   async getUlbsToChoose(): Promise<DropDown[]> {
-    return (await this.getulbFromDB(this.language)).filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
+    return (await this.getulbFromDB(this.langId)).filter((ulb) => !removeulbList.includes(Number(ulb.dropdownId)));
   }
 
   getcountryFromDB(langId: Id): Promise<DropDown[]> {
@@ -125,11 +126,11 @@ export class LookUps {
   }
 
   getFormControlsFromAppId(appId: Id): Promise<StatementResult> {
-    return this.database.getFormControls(appId, this.language);
+    return this.database.getFormControls(appId, this.langId);
   }
 
   getFormControlsFromAddRowId(addRowId: Id): Promise<StatementResult> {
-    return this.database.getAddRowControls(addRowId, this.language);
+    return this.database.getAddRowControls(addRowId, this.langId);
   }
 
   executeQuery(query: string): Promise<StatementResult> {

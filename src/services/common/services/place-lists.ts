@@ -15,7 +15,7 @@ export class PlaceLists {
   constructor(private readonly common: cmnServices) {}
 
   private read(level: Level, parent: Id): Promise<DropDown[]> {
-    const langId = this.common.getUserDetails().langId ?? '1';
+    const langId = this.common.langId;
     if (level === 'country') {
       return this.common.getcountryFromDB(langId);
     }

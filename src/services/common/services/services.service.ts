@@ -257,6 +257,10 @@ export class cmnServices extends BaseComponent {
 
   // --- lists and the metadata of forms ---
 
+  get langId(): string {
+    return this.lookUps.langId;
+  }
+
   readonly getDropDownFromDB = this.lookUps.getDropDownFromDB.bind(this.lookUps);
   readonly getDropDownFromDBFromParentId = this.lookUps.getDropDownFromDBFromParentId.bind(this.lookUps);
   readonly getDropDownFromDBFromParentIdforULB = this.lookUps.getDropDownFromDBFromParentIdforULB.bind(this.lookUps);

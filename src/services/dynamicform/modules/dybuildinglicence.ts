@@ -163,7 +163,7 @@ export abstract class LicenceFormRules extends FormRules {
       this.changeDocuments(WITHOUT_DEVELOPER);
     }
     const qualifications = await this.common.getDropDownFromDBFromParentId(
-      this.common.getUserDetails().langId ?? '1', 'BPM_QUALIFICATION_MASTER', String(licenseType ?? ''));
+      this.common.langId, 'BPM_QUALIFICATION_MASTER', String(licenseType ?? ''));
     await this.page.dcs.rowsReady();
     if (licenseType === this.licenseType) {
       this.offer('qualification', qualifications, QUALIFICATIONS);

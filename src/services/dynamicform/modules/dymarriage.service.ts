@@ -177,7 +177,7 @@ export class DyMarriageService extends FormRules {
     this.page.disbleControl([...(isInIndia ? [country] : []), ...(isAtHome ? [state] : [])]);
     this.changeCountry(party);
     this.setPincodeMandatory();
-    const countries = await this.common.getcountryFromDB(this.page.userDetails.langId ?? '1');
+    const countries = await this.common.getcountryFromDB(this.common.langId);
     if (residence === String(this.value(party.residence))) {
       this.page.getControlDetails(country)!.dropDown = isInIndia ? countries
         : countries.filter((one) => !isSame(one.dropdownId, HOME_COUNTRY));
