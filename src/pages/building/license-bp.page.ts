@@ -2,7 +2,7 @@ import { Component, Input, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { LogUtil } from '../../common/util/log-util';
 import { PageHeader } from '../../components/header/page-header.component';
-import { BASE_URL } from '../../config/common/common.config';
+import { BASE_URL, HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import {
   ENGINEERS_IN_FIRM, FIRM_KINDS, LICENCE_TYPES,
 } from '../../config/module/building/licence-types.config';
@@ -14,7 +14,6 @@ import { DropDown } from '../../model/common/drop-down';
 import { cmnServices } from '../../services/common/services/services.service';
 
 const LAST_YEAR = 2017;
-const HOME_STATE = '11';
 
 /**
  * A saved copy of the portal's form for licences, drawn from a table. It can be filled in, but nothing happens: it has
@@ -66,7 +65,7 @@ export class LicenseBpPage implements OnInit {
     };
     const [ulbs, licenceTypes, firmKinds, engineers, countries, states, districts, years] = await Promise.all([
       this.common.getulbFromDB('1'), inBoth(LICENCE_TYPES), inBoth(FIRM_KINDS), inBoth(ENGINEERS_IN_FIRM),
-      this.common.getcountryFromDB('1'), this.common.getStateFromDB('100000', '1'),
+      this.common.getcountryFromDB('1'), this.common.getStateFromDB(HOME_COUNTRY, '1'),
       this.common.getDistrictFromDB(HOME_STATE, '1'), this.common.getDropDownFromDB('1', 'SGVC_FIN_YEAR_MST'),
     ]);
     this.lists = {

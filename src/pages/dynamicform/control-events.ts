@@ -1,6 +1,6 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { HOME_COUNTRY, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { isOn, isSame } from '../../common/util/metadata-text';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
@@ -204,7 +204,7 @@ export class ControlEvents {
     const field = (row ?? page.form).controls[key];
     // Lists further down hang on this one, so they are emptied with it.
     this.empty(child, field ? (row ?? page.form) : undefined, place);
-    const isAbroad = parent.ddTableName === 'CMN_COUNTRY_MST' && String(value) !== '100000'
+    const isAbroad = parent.ddTableName === 'CMN_COUNTRY_MST' && !isSame(value, HOME_COUNTRY)
       && !isOn(child.isParentDropDown) && !isOn(child.isULBDependant) && !!child.ddTableName;
     // Nobody who lives abroad has to choose a state of this country.
     await page.dcs.fillChild(child, isAbroad ? Promise.resolve([])

@@ -7,6 +7,7 @@ import { heldRows } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { FormSlides } from '../../components/slides/form-slides.component';
+import { HOME_COUNTRY } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
 import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
@@ -14,7 +15,6 @@ import { cmnServices } from '../../services/common/services/services.service';
 import { markRun, payLists, runAfterTap } from '../../services/estate/dues';
 import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
 
-const INDIA = '100000';
 
 /** What is shown beside a label, and how; two fields are joined by "-". */
 export type Line = [label: string, field: string, shown?: 'day' | 'amount' | 'sum' | 'state' | 'district' | 'city'];
@@ -90,7 +90,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     const { state, district } = this.record;
     const langId = this.common.langId;
     const [states, districts, cities] = await Promise.all([
-      this.common.getStateFromDB(INDIA, langId), this.common.getDistrictFromDB(String(state ?? ''), langId),
+      this.common.getStateFromDB(HOME_COUNTRY, langId), this.common.getDistrictFromDB(String(state ?? ''), langId),
       this.common.getCityFromDB(String(district ?? ''), langId),
     ]);
     this.places = { state: states, district: districts, city: cities };

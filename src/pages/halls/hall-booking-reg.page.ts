@@ -14,7 +14,7 @@ import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { findField } from '../../components/slides/find-field';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
-import { LANG_ID } from '../../config/common/common.config';
+import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { HallBookingReg, HallFields, Shift } from '../../model/halls/hall-booking';
 import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
@@ -107,8 +107,8 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     streetName: text(),
     landmarkName: text(),
     areaName: needed(),
-    countryId: needed('100000'),
-    stateId: needed('11'),
+    countryId: needed(HOME_COUNTRY),
+    stateId: needed(HOME_STATE),
     districtId: needed(),
     cityId: needed(),
     pincode: needed('', PINCODE),

@@ -1,7 +1,7 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { HOME_COUNTRY, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
@@ -13,7 +13,6 @@ import { emailMessage, mobileMessage } from '../../services/common/services/fiel
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
-const HOME_COUNTRY = '100000';
 
 /** A comment to the portal, with ways to answer it. */
 @Component({

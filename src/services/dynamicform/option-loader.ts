@@ -1,5 +1,5 @@
 import { firstValueFrom } from 'rxjs';
-import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { HOME_COUNTRY, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LogUtil } from '../../common/util/log-util';
 import { isOn, isSame } from '../../common/util/metadata-text';
 import { DropDown } from '../../model/common/drop-down';
@@ -9,7 +9,6 @@ import { partOf } from '../common/services/reply';
 import type { FormPage } from './form-page';
 import type { KelmoraControlService } from './kelmora-control.service';
 
-const HOME_COUNTRY = '100000';
 const ADDRESS_LISTS = ['CMN_COUNTRY_MST', 'CMN_STATE_MST', 'CMN_DISTRICT_MST', 'CMN_CITY_MST'] as const;
 
 export type AddressList = (typeof ADDRESS_LISTS)[number];

@@ -1,3 +1,5 @@
+import { HOME_COUNTRY, HOME_STATE } from '../../common/common.config';
+
 /** A text in English and Vandarai. */
 export type Both = [english: string, regional: string];
 export type Option = [value: string, text: string | Both];
@@ -50,8 +52,8 @@ const address = (isPermanent: boolean): SavedField[] => [
     placeholder: isPermanent ? 'Landmark Name' : 'Land Mark Name',
   },
   { name: 'areaName', label: ['Area Name', 'इलाके का नाम'], mark: true, max: 100 },
-  place('countryCode', ['Country', 'देश'], 'countries', isPermanent ? '100000' : ''),
-  place('stateCode', ['State', 'राज्य'], isPermanent ? 'states' : undefined, isPermanent ? '11' : ''),
+  place('countryCode', ['Country', 'देश'], 'countries', isPermanent ? HOME_COUNTRY : ''),
+  place('stateCode', ['State', 'राज्य'], isPermanent ? 'states' : undefined, isPermanent ? HOME_STATE : ''),
   place('districtCode', ['District', 'ज़िला'], isPermanent ? 'districts' : undefined, ''),
   place('cityCode', ['City', 'शहर'], undefined, ''),
   { name: 'pincode', label: ['Pin Code', 'पिन कोड'], mark: true, max: 6 },
