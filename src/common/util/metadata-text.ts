@@ -22,12 +22,3 @@ export function pairsOf(column: unknown): Radio[] {
     return { id, value, checked: false };
   });
 }
-
-/** Ids and flags are compared as texts: rows hold numbers where forms hold texts. */
-export function isSame(first: unknown, second: unknown): boolean {
-  return String(first ?? '') === String(second ?? '');
-}
-
-export function isOn(flag: unknown): boolean {
-  return isSame(flag, 1);
-}

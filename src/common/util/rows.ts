@@ -10,9 +10,7 @@ export function heldRows<T = Row>(value: unknown): T[] {
   return listOf<T | null>(value).filter((row): row is T => Object.keys(row ?? {}).length > 0);
 }
 
-const isFilled = (value: unknown) => value !== undefined && value !== null && String(value).trim() !== '';
-
 /** Whether anything was entered; values that a look-up fills don't count. */
 export function isBlankRow(row: Row, entered: string[]): boolean {
-  return !entered.some((key) => isFilled(row[key]));
+  return entered.every((key) => !String(row[key] ?? '').trim());
 }

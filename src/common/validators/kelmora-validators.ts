@@ -1,14 +1,12 @@
 import { AbstractControl, ValidationErrors, ValidatorFn, Validators } from '@angular/forms';
+import { isFilled } from '../util/values';
 import { PATTERNS, wholeValue } from './patterns';
 
 /** Refuses a value that does not match as a whole; an empty value passes. */
 export function patternValidator(pattern: string): ValidatorFn {
   const expression = wholeValue(pattern);
-  return ({ value }) => {
-    const empty = value === null || value === undefined || value === '';
-    return empty || expression.test(String(value)) ? null
-      : { pattern: { requiredPattern: expression.source, actualValue: value } };
-  };
+  return ({ value }) => (!isFilled(value) || expression.test(String(value)) ? null
+    : { pattern: { requiredPattern: expression.source, actualValue: value } });
 }
 
 function requiredAnd(pattern: ValidatorFn): ValidatorFn {

@@ -2,7 +2,7 @@ import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, inject } fr
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { merge } from 'rxjs';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { LEVELS, Level, PlaceLists } from '../../services/common/services/place-lists';
 import { cmnServices } from '../../services/common/services/services.service';

@@ -1,6 +1,6 @@
 import { Directive, OnInit, QueryList, ViewChild, ViewChildren, inject } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { HOME_COUNTRY, HOME_STATE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { AREA_TYPE_NON_TP } from '../../config/module/building/bplicense.config';

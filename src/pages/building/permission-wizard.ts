@@ -1,6 +1,7 @@
 import { Directive, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
+import { isFilled } from '../../common/util/values';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { BuildingLookUps, isForUlb, ulbCodeOf } from '../../services/building/building-lookups.service';
@@ -191,7 +192,7 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
   protected get filledFields(): Reply {
     const groups: Reply[] = Object.values(this.form.getRawValue());
     return Object.fromEntries(groups.flatMap((group) => Object.entries(group))
-      .filter(([, value]) => value !== '' && value !== null && value !== undefined));
+      .filter(([, value]) => isFilled(value)));
   }
 
   protected envelope(): Reply {

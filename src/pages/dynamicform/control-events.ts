@@ -1,13 +1,12 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { HOME_COUNTRY, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { isOn, isSame } from '../../common/util/metadata-text';
+import { isFilled, isOn, isSame } from '../../common/util/values';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp, askAgain } from '../../services/common/services/look-up';
 import { ResultRecord, partOf } from '../../services/common/services/reply';
 import { plainKey } from '../../services/dynamicform/control-factory';
-import { isFilled } from '../../services/dynamicform/option-loader';
 import { isPageShown } from '../../services/dynamicform/visibility';
 import { OpenForm, RowPlace } from './open-form';
 import { generateAddiPeram } from './request';

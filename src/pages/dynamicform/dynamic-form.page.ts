@@ -6,7 +6,7 @@ import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { LogUtil } from '../../common/util/log-util';
-import { isOn } from '../../common/util/metadata-text';
+import { isOn } from '../../common/util/values';
 import { PageHeader } from '../../components/header/page-header.component';
 import { findField } from '../../components/slides/find-field';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';

@@ -1,14 +1,13 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { AfterViewInit, Component, Input, OnDestroy, ViewChild, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { isOn, isSame } from '../../common/util/metadata-text';
+import { isFilled, isOn, isSame } from '../../common/util/values';
 import { Field } from '../../components/field/field.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { formControls } from '../../model/dynamicform/form-control';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { isRequired, lastDay } from '../../services/dynamicform/control-factory';
-import { isFilled } from '../../services/dynamicform/option-loader';
 import { AttachmentPage } from '../common/attachment/attachment.page';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { SearchStatusPage } from '../common/search-status/search-status.page';

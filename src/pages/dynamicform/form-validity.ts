@@ -1,6 +1,6 @@
 import { FormArray, FormGroup } from '@angular/forms';
 import { BaseComponent } from '../../common/overlays/base.component';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { formControls } from '../../model/dynamicform/form-control';
 import { isRequired, validatorsOf } from '../../services/dynamicform/control-factory';
 import { isChecked } from '../../services/dynamicform/visibility';

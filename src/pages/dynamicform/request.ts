@@ -1,6 +1,6 @@
 import { FormGroup } from '@angular/forms';
 import { LANG_ID } from '../../config/common/common.config';
-import { isOn } from '../../common/util/metadata-text';
+import { isOn } from '../../common/util/values';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { Reply } from '../../services/common/http/backend';
 import { generateArrayObj, isBlank } from '../../services/common/services/form-values';

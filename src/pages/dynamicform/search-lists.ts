@@ -1,5 +1,5 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { isOn } from '../../common/util/metadata-text';
+import { isOn } from '../../common/util/values';
 import { heldRows } from '../../common/util/rows';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';

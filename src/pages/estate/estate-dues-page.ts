@@ -5,6 +5,7 @@ import { BaseComponent } from '../../common/overlays/base.component';
 import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
+import { isFilled } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { FormSlides } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY } from '../../config/common/common.config';
@@ -98,7 +99,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
 
   protected shown(record: EstateRecord, [, field, how]: Line): string {
     const value: unknown = field.includes('-') ? field.split('-').map((one) => record[one] ?? '').join('-') : record[field];
-    if (value === undefined || value === null || value === '') {
+    if (!isFilled(value)) {
       return '–';
     }
     if (how === 'day') {

@@ -4,7 +4,7 @@ import { addIcons } from 'ionicons';
 import { cashOutline, listOutline, menuOutline, newspaperOutline, notificationsOutline, pieChartOutline, searchOutline }
   from 'ionicons/icons';
 import { LogUtil } from '../../common/util/log-util';
-import { isOn } from '../../common/util/metadata-text';
+import { isOn } from '../../common/util/values';
 import { STORE_URLS } from '../../config/common/common.config';
 import { Banner } from '../../components/banner/banner.component';
 import { formModule } from '../../model/dynamicform/form-module';

@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { PageHeader } from '../../components/header/page-header.component';
 import { Nothing } from '../../components/nothing/nothing.component';
 import { SearchEntry } from '../../services/common/services/look-ups';

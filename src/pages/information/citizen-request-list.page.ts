@@ -10,7 +10,7 @@ import { showsAgain } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
 import { LogUtil } from '../../common/util/log-util';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { Endless } from '../../components/endless/endless.component';
 import { Field } from '../../components/field/field.component';
 import { Nothing } from '../../components/nothing/nothing.component';

@@ -2,7 +2,7 @@ import { AfterViewInit, Component, OnInit, QueryList, ViewChildren, inject } fro
 import { AbstractControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';

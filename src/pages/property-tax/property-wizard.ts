@@ -1,7 +1,7 @@
 import { Directive, OnInit, QueryList, ViewChild, ViewChildren } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { toShownDay } from '../../common/util/days';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { PlaceNames } from '../../components/place/place-fields.component';
 import { DocumentProcess, PROPERTY_LISTS } from '../../config/module/property-tax/propertytax.config';
 import { DropDown } from '../../model/common/drop-down';

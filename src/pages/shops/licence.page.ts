@@ -5,7 +5,7 @@ import { IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { man, woman } from 'ionicons/icons';
 import { parseDay, toIsoDay } from '../../common/util/days';
-import { isOn, isSame } from '../../common/util/metadata-text';
+import { isOn, isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
 import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';

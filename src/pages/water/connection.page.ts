@@ -1,7 +1,7 @@
 import { Component, Directive, OnInit, forwardRef, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
 import { AddressFields } from '../../components/place/address-fields.component';
 import { ZoneFields } from '../../components/place/zone-fields.component';

@@ -1,6 +1,6 @@
 import { Directive, OnInit, ViewChild } from '@angular/core';
 import { FormControl } from '@angular/forms';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';

@@ -1,4 +1,4 @@
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import {
   AFFIDAVIT_BY_APPLICANT, AREA_TYPE_DRAFT_TP, AREA_TYPE_FINAL_TP, AREA_TYPE_NON_TP, CASE_TYPE_NEW,
   CLERK_OF_WORK_LICENSE, DEVELOPER_LICENSE, DP_PART_PLAN, DP_PART_PLAN_TP, FORM_11, FORM_2A_BP, HERITAGE_OPINION,

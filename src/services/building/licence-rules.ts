@@ -1,4 +1,5 @@
 import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
+import { isFilled } from '../../common/util/values';
 import {
   DEVELOPER, clerkOfWork, other, structuralEngineer, supervisor,
 } from '../../config/module/building/licence-types.config';
@@ -29,7 +30,6 @@ export interface QualificationRow {
 /** The calendar year that an id stands for. */
 export type YearOf = (id: unknown) => unknown;
 
-const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
 const months = (row: ExperienceRow) =>
   (Number(row.yearsOfExperience) || 0) * 12 + (Number(row.monthsOfExperience) || 0);
 const rounded = (years: number) => Math.round(years * 100) / 100;
@@ -55,13 +55,13 @@ export function totalExperience(rows: ExperienceRow[]): string {
 
 /** The years that the least demanding qualification asks for. Those for which the server has no rule don't count. */
 export function smallestExperience(rows: QualificationRow[]): number {
-  const asked = rows.map((row) => row.requiredExperience).filter(isGiven).map(Number);
+  const asked = rows.map((row) => row.requiredExperience).filter(isFilled).map(Number);
   return asked.length ? Math.min(...asked) : 0;
 }
 
 /** In months, from the earliest qualification to the end of this year. */
 export function largestExperience(rows: QualificationRow[], yearOf: YearOf, today = new Date()): number {
-  if (!isGiven(rows[0]?.completionYear)) {
+  if (!isFilled(rows[0]?.completionYear)) {
     return 0;
   }
   const known = rows.map((row) => ({ year: Number(yearOf(row.completionYear)), month: Number(row.completionMonth) }))
@@ -89,7 +89,7 @@ export function experienceFault(
 /** At least one qualification, and none that was only begun. */
 export function hasQualifications(licenseType: unknown, rows: QualificationRow[]): boolean {
   return isDeveloper(licenseType) || (rows.length > 0 && rows.every((row) =>
-    [row.qualification, row.instituteName, row.completionMonth, row.completionYear].every(isGiven)));
+    [row.qualification, row.instituteName, row.completionMonth, row.completionYear].every(isFilled)));
 }
 
 /** The licence types that a change of grade does not offer: the present one and those of other families. */

@@ -1,6 +1,6 @@
 import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { patternValidator } from '../../common/validators/kelmora-validators';
 import { formControls } from '../../model/dynamicform/form-control';
 

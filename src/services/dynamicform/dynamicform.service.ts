@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { isOn, isSame } from '../../common/util/metadata-text';
+import { isOn, isSame } from '../../common/util/values';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormControl, FormGroup } from '@angular/forms';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LogUtil } from '../../common/util/log-util';
-import { isOn } from '../../common/util/metadata-text';
+import { isFilled, isOn } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
@@ -14,7 +14,7 @@ import { BOX, SELECTION, dayValue, isRequired, plainKey, validatorsOf, valueCont
 import type { DepartmentRules } from './department-rules';
 import { DynamicFormService } from './dynamicform.service';
 import type { FormPage } from './form-page';
-import { OptionLoader, isFilled, isSameId } from './option-loader';
+import { OptionLoader, isSameId } from './option-loader';
 import { RowLists } from './row-lists';
 
 /** Every form tells the server who sends it; earlier replies never change these. */

@@ -1,7 +1,7 @@
 import { firstValueFrom } from 'rxjs';
 import { HOME_COUNTRY, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LogUtil } from '../../common/util/log-util';
-import { isOn, isSame } from '../../common/util/metadata-text';
+import { isFilled, isOn, isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
@@ -18,10 +18,6 @@ export function isSameId(first: unknown, second: unknown): boolean {
   return isSame(first, second)
     || ((typeof first === 'number' || typeof second === 'number') && isFilled(first) && isFilled(second)
       && Number(first) === Number(second));
-}
-
-export function isFilled(value: unknown): boolean {
-  return value !== undefined && value !== null && value !== '';
 }
 
 /** Its value is the place of the municipality, which is read later. */

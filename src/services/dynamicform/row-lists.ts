@@ -1,6 +1,6 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { LogUtil } from '../../common/util/log-util';
-import { isOn } from '../../common/util/metadata-text';
+import { isFilled, isOn } from '../../common/util/values';
 import { heldRows } from '../../common/util/rows';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
@@ -8,7 +8,6 @@ import { isBlank } from '../common/services/form-values';
 import { dayValue, valueControl } from './control-factory';
 import type { FormPage } from './form-page';
 import type { KelmoraControlService } from './kelmora-control.service';
-import { isFilled } from './option-loader';
 
 /** Marks a row that the server is to store. */
 const MARK = 'operationFlag';

@@ -1,5 +1,6 @@
 import { FormGroup } from '@angular/forms';
-import { Radio, isOn } from '../../common/util/metadata-text';
+import { Radio } from '../../common/util/metadata-text';
+import { isOn } from '../../common/util/values';
 import { formControls } from '../../model/dynamicform/form-control';
 
 /** Whether the control that a pair names holds its value. A pair that names no control never matches. */

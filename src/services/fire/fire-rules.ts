@@ -1,5 +1,5 @@
 import { compareDays, isFuture, parseDay } from '../../common/util/days';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import {
   DOCUMENTS_OF_BUILDING, FIRE_DOCUMENTS, HIGH_RISE, HIGH_RISE_ABOVE, LOW_RISE,
 } from '../../config/module/fire/fire.config';

@@ -1,5 +1,5 @@
 import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { ALWAYS_REQUIRED } from '../../config/module/marriage/marriage.config';
 import { BRIDE, BRIDEGROOM, PARTIES, Party, addressLines, placeOf } from './parties';

@@ -1,7 +1,7 @@
 import { APPLICATIONID, BASE_URL } from '../../config/common/common.config';
 import { PayableService, payableService } from '../../config/module/payments/payable-services';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { figuresOf } from '../../common/util/rupees';
 import { Due, QuickPaymentResponse } from '../../model/payments/payment';
 

@@ -124,7 +124,8 @@ export function registrationOf({ search }: Amendment, reply: Reply): Reply | und
   }
   const address = (found['pfsnlTaxEstAddDtlsBean'] ?? {}) as Reply;
   const lines = [...PLACE.map((key) => [key, address[key]]),
-    ...Object.entries(LINES_OF_FIRM).map(([to, from]) => [to, address[from]])].filter(([, value]) => !isMissing(value));
+    ...Object.entries(LINES_OF_FIRM).map(([to, from]) => [to, address[from]])]
+    .filter(([, value]) => value !== undefined && value !== null);
   const registration: Reply = { ...found, ...Object.fromEntries(lines) };
   DAYS.forEach((key) => {
     const day = readTime(registration[key]);
@@ -133,8 +134,6 @@ export function registrationOf({ search }: Amendment, reply: Reply): Reply | und
   PHONES.forEach((key) => (registration[key] = phoneOf(registration[key])));
   return registration;
 }
-
-const isMissing = (value: unknown) => value === undefined || value === null;
 
 /** The financial years that are offered, in the order of their names. */
 export function yearsOf(reply: Reply): DropDown[] {
@@ -145,7 +144,7 @@ export function yearsOf(reply: Reply): DropDown[] {
 
 /** A new record: the listed fields and nothing else of what was found. */
 export function amendmentRecord({ save }: Amendment, values: Reply): Reply {
-  const plain = Object.fromEntries(save.fields.map((key) => [key, isMissing(values[key]) ? '' : String(values[key])]));
+  const plain = Object.fromEntries(save.fields.map((key) => [key, String(values[key] ?? '')]));
   // No telephone and no fax are "0" to the server.
   PHONES.filter((key) => plain[key] === '')
     .forEach((key) => (plain[key] = '0'));

@@ -1,4 +1,5 @@
-import { parseDay, compareDays } from '../../common/util/days';
+import { compareDays, parseDay } from '../../common/util/days';
+import { isFilled } from '../../common/util/values';
 
 /** Ids of the lists that mean something to the rules. */
 export const OTHER_OWNER_TYPE = '2900027';
@@ -12,14 +13,12 @@ export interface EmployeeRow {
   totalAmount?: string | number | null;
 }
 
-const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
-
 /** Only whole numbers count people; anything else counts nobody, and is refused when the form is checked. */
 const countOf = (typed: unknown) => (/^\d+$/.test(String(typed ?? '').trim()) ? Number(typed) : 0);
 
 /** The tax of one row: so many employees at so much each; "0" until the tax is known. */
 export function rowTotal({ noOfEmp, tax }: EmployeeRow): string {
-  return isGiven(tax) ? String(countOf(noOfEmp) * Number(tax)) : '0';
+  return isFilled(tax) ? String(countOf(noOfEmp) * Number(tax)) : '0';
 }
 
 export function employeeTotals(rows: EmployeeRow[]): { totalNoOfEmp: string; totalTaxAmount: string } {
@@ -32,12 +31,12 @@ export function employeeTotals(rows: EmployeeRow[]): { totalNoOfEmp: string; tot
 
 export function repeatsSalaryRange(rows: EmployeeRow[], position: number): boolean {
   const range = rows[position]?.salaryRangeCode;
-  return isGiven(range) && rows.some((row, i) => i !== position && String(row.salaryRangeCode) === String(range));
+  return isFilled(range) && rows.some((row, i) => i !== position && String(row.salaryRangeCode) === String(range));
 }
 
 /** From an age on (the two kinds of forms differ in it), or with a disability of 40 percent and more. */
 export function isExempt(age: unknown, disability: unknown, fromAge = 65): boolean {
-  return Number(age || 0) >= fromAge || (isGiven(disability) && Number(disability) >= 40);
+  return Number(age || 0) >= fromAge || (isFilled(disability) && Number(disability) >= 40);
 }
 
 /** A business begins on the day of its registration or before. */

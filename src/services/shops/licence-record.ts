@@ -1,7 +1,7 @@
 import { FormControl, FormGroup } from '@angular/forms';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
-import { isSame } from '../../common/util/metadata-text';
+import { isSame } from '../../common/util/values';
 import { heldRows } from '../../common/util/rows';
 import { employerName } from './people';
 import { LICENCE_STAFF, PAGE_TOTALS, menIn, sumOf, womenIn } from './shop-rules';

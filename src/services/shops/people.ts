@@ -1,4 +1,4 @@
-import { isOn, isSame } from '../../common/util/metadata-text';
+import { isOn, isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';

@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { AbstractControl, FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { isSame } from '../../../common/util/metadata-text';
+import { isFilled, isSame } from '../../../common/util/values';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { Field } from '../../../components/field/field.component';
 import { SelectSearchable } from '../../../components/select-searchable/select-searchable.component';
@@ -16,7 +16,7 @@ type Id = string | number | null | undefined;
 /** An option without an id is no choice. */
 function chosen(control: AbstractControl): { required: true } | null {
   const { dropdownId } = (control.value ?? {}) as Partial<DropDown>;
-  return dropdownId === undefined || dropdownId === null || dropdownId === '' ? { required: true } : null;
+  return isFilled(dropdownId) ? null : { required: true };
 }
 
 /** A place as four linked choices. Outside the home state the city is typed. */

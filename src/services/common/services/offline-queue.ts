@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
-import { isOn } from '../../../common/util/metadata-text';
+import { isOn } from '../../../common/util/values';
 import { SqlRow } from '../../../platform/sqlite/run-batch';
 import { LoginService } from '../../login/login.service';
 import { ChecklistService } from '../checklist/checklist.service';

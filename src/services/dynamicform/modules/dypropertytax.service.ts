@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { isOn, isSame } from '../../../common/util/metadata-text';
+import { isOn, isSame } from '../../../common/util/values';
 import { Reply } from '../../common/http/backend';
 import { isBlank } from '../../common/services/form-values';
 import { LookUp } from '../../common/services/look-up';

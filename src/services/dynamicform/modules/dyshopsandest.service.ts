@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { AbstractControl, FormControl, FormGroup } from '@angular/forms';
 import { distinctUntilChanged } from 'rxjs';
-import { isOn, isSame } from '../../../common/util/metadata-text';
+import { isOn, isSame } from '../../../common/util/values';
 import { parseDay, toIsoDay } from '../../../common/util/days';
 import {
   FORM_USES, FormUse, OF_ONE_CHANGE, PAYMENT_STATE, UNLISTED_CHANGES,

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { isSame } from '../../../common/util/metadata-text';
+import { isSame } from '../../../common/util/values';
 import { listOf } from '../../../common/util/rows';
 import {
   ExperienceCertificate, NOT_CLOSED, OLD_CONNECTION, OWN_USE, QualificationCertificate, SOCIETY_USE, TEMPORARY_USE,
