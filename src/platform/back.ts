@@ -60,13 +60,11 @@ export class BackButton {
       }
       const typedAddress = location.hash !== this.hash;
       this.hash = location.hash;
-      if (typedAddress) {
-        this.guarded = false;
-        return;
-      }
       this.guarded = false;
-      guard();
-      this.press();
+      if (!typedAddress) {
+        guard();
+        this.press();
+      }
     });
     addEventListener('pointerdown', guard, { capture: true });
   }

@@ -1,4 +1,4 @@
-import { parseDay } from './days';
+import { parseDay, toShownDay } from './days';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 const DAY_FIRST = /^(\d{1,2})[/-](\d{1,2})[/-](\d{4})(?:\s+(\d{1,2}):(\d{2})(?::(\d{2}))?(?:\.\d+)?\s*([ap]m)?)?$/i;
@@ -32,8 +32,7 @@ export function asListTime(value: unknown): string {
 /** "25/12/2019 02:30:00 PM"; a text that is no moment stays as it is. */
 export function asDayFirstTime(value: unknown): string {
   const time = readTime(value);
-  return time ? `${two(time.getDate())}/${two(time.getMonth() + 1)}/${time.getFullYear()} ${clock(time, true)}`
-    : String(value ?? '');
+  return time ? `${toShownDay(time)} ${clock(time, true)}` : String(value ?? '');
 }
 
 function clock(time: Date, padded: boolean): string {

@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { textOf } from '../../common/util/metadata-text';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { SqlStorage } from '../common/db/sql-storage';
 import { cmnServices } from '../common/services/services.service';
@@ -26,7 +27,7 @@ export class ApplicationFinder {
       above.add(id);
       const { res } = await this.storage.query(
         'SELECT MODULE_ID, PARENT_ID FROM DYN_APPLICATION_MST WHERE APP_ID = ? AND LANG_ID = ?', [id, langId]);
-      const row = res.rows.length ? res.rows.item(0) : {};
+      const [row = {}] = this.storage.fetchAll(res);
       if (isId(row['MODULE_ID'])) {
         return Number(row['MODULE_ID']);
       }
@@ -37,5 +38,5 @@ export class ApplicationFinder {
 }
 
 function isId(value: unknown): boolean {
-  return value !== null && value !== undefined && value !== 'null' && value !== '';
+  return !!textOf(value);
 }

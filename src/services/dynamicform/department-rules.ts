@@ -74,16 +74,15 @@ export class DepartmentRuleFinder {
   private readonly shared = new Map<number, Promise<DepartmentRules | undefined>>();
 
   /** Rules of its own for a form, so that two forms on one stack do not share their state. */
-  async forForm(moduleId: unknown, form: Injector): Promise<DepartmentRules | undefined> {
-    const type = await RULES[Number(moduleId)]?.();
-    return type && createEnvironmentInjector([type], form.get(EnvironmentInjector)).get(type);
+  forForm(moduleId: unknown, form: Injector): Promise<DepartmentRules | undefined> {
+    return this.make(Number(moduleId), form.get(EnvironmentInjector));
   }
 
   /** The one instance that menus use. */
   forMenus(moduleId: unknown): Promise<DepartmentRules | undefined> {
     const id = Number(moduleId);
     if (!this.shared.has(id)) {
-      const made = this.make(id);
+      const made = this.make(id, this.environment);
       this.shared.set(id, made);
       // What could not be fetched is asked for again with the next tap.
       made.catch(() => this.shared.delete(id));
@@ -91,8 +90,8 @@ export class DepartmentRuleFinder {
     return this.shared.get(id)!;
   }
 
-  private async make(moduleId: number): Promise<DepartmentRules | undefined> {
+  private async make(moduleId: number, environment: EnvironmentInjector): Promise<DepartmentRules | undefined> {
     const type = await RULES[moduleId]?.();
-    return type && createEnvironmentInjector([type], this.environment).get(type);
+    return type && createEnvironmentInjector([type], environment).get(type);
   }
 }

@@ -3,7 +3,7 @@ import { isOn, isSame } from '../../common/util/values';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';
-import { StatementResult } from '../common/db/sql-storage';
+import { StatementResult, rowsOf } from '../common/db/sql-storage';
 import { MetadataRow, readApplication, readControl, readModule } from './metadata-columns';
 
 export interface ModuleGroups {
@@ -16,7 +16,7 @@ export interface ModuleGroups {
 export class DynamicFormService {
   /** Tiles, and the quick services that get none. */
   populateFormModule(result: StatementResult): ModuleGroups {
-    return this.populateFormModuleTest(rowsOf(result));
+    return this.populateFormModuleTest(rowsOf(result.res));
   }
 
   populateFormModuleTest(rows: MetadataRow[]): ModuleGroups {
@@ -28,7 +28,7 @@ export class DynamicFormService {
   }
 
   populateMenuForModule(result: StatementResult): formApplicationMenu[] {
-    return this.populateMenuForModuleTest(rowsOf(result));
+    return this.populateMenuForModuleTest(rowsOf(result.res));
   }
 
   populateMenuForModuleTest(rows: MetadataRow[]): formApplicationMenu[] {
@@ -37,12 +37,12 @@ export class DynamicFormService {
 
   /** The pages of a form: one for each run of controls of one section. */
   populateFormControl(result: StatementResult): formControls[][] {
-    return groupBySection(rowsOf(result).map(readControl));
+    return groupBySection(rowsOf(result.res).map(readControl));
   }
 
   /** Tiles in rows of three, each described by its name. */
   populateModuleRows(result: StatementResult): formModule[][] {
-    return inThrees(rowsOf(result).map(readModule).map((module) => Object.assign(module, {
+    return inThrees(rowsOf(result.res).map(readModule).map((module) => Object.assign(module, {
       moduleDesc: module.moduleName,
       restrictedULBs: module.restrictedULBs === undefined ? [] : String(module.restrictedULBs).split(','),
     })));
@@ -102,10 +102,6 @@ function groupBySection(controls: formControls[]): formControls[][] {
 
 function inThrees<T>(records: T[]): T[][] {
   return range(Math.ceil(records.length / 3)).map((row) => records.slice(row * 3, row * 3 + 3));
-}
-
-function rowsOf({ res }: StatementResult): MetadataRow[] {
-  return Array.from({ length: res.rows.length }, (_, i) => res.rows.item(i));
 }
 
 function range(count: number): number[] {

@@ -1,4 +1,4 @@
-import { Radio, listOf, pairsOf } from '../../common/util/metadata-text';
+import { Radio, listOf, pairsOf, textOf } from '../../common/util/metadata-text';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';
@@ -8,7 +8,7 @@ type Read = (column: unknown) => unknown;
 type Columns<T> = Partial<Record<keyof T, string | [column: string, read: Read]>>;
 export type MetadataRow = Record<string, unknown>;
 
-const isAbsent = (column: unknown) => column === null || column === undefined || column === 'null';
+const isAbsent = (column: unknown) => textOf(column) === undefined;
 const whenGiven = (read: Read): Read => (column) => (isAbsent(column) ? undefined : read(column));
 
 const names = whenGiven(listOf);

@@ -1,15 +1,12 @@
 import { Injectable } from '@angular/core';
 import { DropDown } from '../../../model/common/drop-down';
-import { StatementResult } from './sql-storage';
+import { StatementResult, rowsOf } from './sql-storage';
 
 @Injectable({ providedIn: 'root' })
 export class DropDownService {
   /** Options from rows with `LOOKUP_ID` and `LOOKUP_NAME`. */
   populateDropDown({ res }: StatementResult): DropDown[] {
-    return Array.from({ length: res.rows.length }, (_, i) => {
-      const row = res.rows.item(i);
-      return option(row['LOOKUP_ID'], row['LOOKUP_NAME']);
-    });
+    return rowsOf(res).map((row) => option(row['LOOKUP_ID'], row['LOOKUP_NAME']));
   }
 
   /** Options from the members of a map. */

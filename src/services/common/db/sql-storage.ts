@@ -285,7 +285,7 @@ export class SqlStorage {
   }
 
   fetchAll(result: SqlResult): SqlRow[] {
-    return Array.from({ length: result.rows.length }, (_, i) => result.rows.item(i));
+    return rowsOf(result);
   }
 
   printAll(result: StatementResult): void {
@@ -319,6 +319,10 @@ export class SqlStorage {
     }
     return this.database.transaction();
   }
+}
+
+export function rowsOf({ rows }: SqlResult): SqlRow[] {
+  return Array.from({ length: rows.length }, (_, i) => rows.item(i));
 }
 
 function resultOf(found: SqlRow[]): SqlResult {

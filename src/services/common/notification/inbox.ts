@@ -21,7 +21,7 @@ export class Inbox {
   /** All notices, oldest first, as they were; those that were read here count as read from now on. */
   async load(): Promise<NotificationBean[]> {
     const { res } = await this.database.viewNotification();
-    const notices = Array.from({ length: res.rows.length }, (_, i) => readNotice(res.rows.item(i)));
+    const notices = this.storage.fetchAll(res).map(readNotice);
     if (notices.length) {
       await this.change('UPDATE NOTIFICATION_MST SET IS_NEW = 0 WHERE IS_NEW = 1 AND', notices);
       this.events.publish('refreshNotificationCount');

@@ -1,9 +1,9 @@
 import { Injectable, inject } from '@angular/core';
-import { EMPTY, Observable, catchError, map, of, switchMap } from 'rxjs';
+import { EMPTY, Observable } from 'rxjs';
 import { LANG_ID, NETWORK, REQUEST_IDENTIFIER } from '../../../config/common/common.config';
-import { ErrorHandler } from '../../../common/util/error-handler';
 import { LoginService } from '../../login/login.service';
 import { Backend, Reply } from '../http/backend';
+import { read } from '../http/read-reply';
 import { NotificationService } from '../notification/notification.service';
 import { AppLog } from './app-log';
 import { ResultRecord, copyModeltoModel, copyProperty, isSuccess, partOf } from './reply';
@@ -24,12 +24,8 @@ export class BackEndCall {
       return EMPTY;
     }
     this.completeEnvelope(request);
-    return this.backend.post(server, request, { operation: 'onSubmit' }).pipe(
-      switchMap((reply) => (reply ? of(reply).pipe(
-        map((found) => this.extractData(found, rootKey, recordClass, recordToFill)),
-        catchError(new ErrorHandler().handleError('onSubmit')),
-      ) : of(undefined))),
-    );
+    return this.backend.post(server, request, { operation: 'onSubmit' })
+      .pipe(read('onSubmit', (reply) => this.extractData(reply, rootKey, recordClass, recordToFill)));
   }
 
   completeEnvelope(request: Reply): void {

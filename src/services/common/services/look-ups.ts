@@ -4,7 +4,7 @@ import { Cmnaddress } from '../../../model/address/address';
 import { DropDown } from '../../../model/common/drop-down';
 import { LoginService } from '../../login/login.service';
 import { CmnLookupService } from '../db/cmn-lookup.service';
-import { StatementResult } from '../db/sql-storage';
+import { StatementResult, rowsOf } from '../db/sql-storage';
 
 type Id = string | number;
 
@@ -84,8 +84,8 @@ export class LookUps {
 
   populateUlbAddress({ res }: StatementResult): Cmnaddress {
     const address = new Cmnaddress();
-    if (res.rows.length) {
-      const row = res.rows.item(0);
+    const [row] = rowsOf(res);
+    if (row) {
       [address.countryId, address.stateId] = [row['COUNTRY_ID'], row['STATE_ID']];
       [address.distictId, address.cityId] = [row['DISTRICT_ID'], row['CITY_ID']];
     }
@@ -97,7 +97,7 @@ export class LookUps {
   }
 
   getItems({ res }: StatementResult): SearchEntry[] {
-    return Array.from({ length: res.rows.length }, (_, i) => res.rows.item(i)).map((row) => ({
+    return rowsOf(res).map((row) => ({
       applicationName: String(row['APP_NAME']),
       PageName: String(row['PAGE_NAME']),
       AppId: Number(row['APP_ID']),
