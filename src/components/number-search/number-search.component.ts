@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { DropDown } from '../../model/common/drop-down';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -13,7 +13,7 @@ export interface TypedNumber {
 
 /**
  * Finds a record by its municipality and its number; what was typed stays for the next search:
- * `<app-number-search numberLabel="LIC_NUM" [ulbs]="ulbs" (searched)="onSearchClick($event)">`
+ * `<app-number-search numberLabel="LIC_NUM" (searched)="onSearchClick($event)">`
  */
 @Component({
   selector: 'app-number-search',
@@ -39,8 +39,11 @@ export interface TypedNumber {
     .button[aria-disabled=true] { opacity: .55 }
   `,
 })
-export class NumberSearch {
-  @Input({ required: true }) ulbs: DropDown[] = [];
+export class NumberSearch implements OnInit {
+  private readonly common = inject(cmnServices);
+
+  /** Offers only the municipalities that citizens choose elsewhere too. */
+  @Input() fewerUlbs = false;
   /** Key of the text. */
   @Input({ required: true }) numberLabel = '';
   /** Show the number in capitals, as it is printed. */
@@ -48,7 +51,14 @@ export class NumberSearch {
   @Input() maxLength: number | null = null;
   @Output() readonly searched = new EventEmitter<TypedNumber>();
 
-  readonly form = new FormGroup({ ulbCode: needed(inject(cmnServices).getUserDetails().ulbCode), number: needed() });
+  readonly form = new FormGroup({ ulbCode: needed(this.common.getUserDetails().ulbCode), number: needed() });
+
+  protected ulbs: DropDown[] = [];
+
+  ngOnInit(): void {
+    void (this.fewerUlbs ? this.common.getUlbsToChoose() : this.common.getulbFromDB(this.common.langId))
+      .then((list) => (this.ulbs = list));
+  }
 
   get canSearch(): boolean {
     return this.form.valid && this.form.touched;

@@ -5,7 +5,6 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch, TypedNumber } from '../../components/number-search/number-search.component';
 import { LANG_ID } from '../../config/common/common.config';
 import { LicenseBp } from '../../model/building/license';
-import { DropDown } from '../../model/common/drop-down';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { applylicensebpservice } from '../../services/building/applylicense.service';
@@ -17,7 +16,7 @@ import { applylicensebpservice } from '../../services/building/applylicense.serv
   template: `
     <app-page-header [heading]="heading | translate"></app-page-header>
     <ion-content>
-      <app-number-search numberLabel="LIC_NUM" [ulbs]="ulbs" (searched)="onSearchClick($event)"></app-number-search>
+      <app-number-search numberLabel="LIC_NUM" (searched)="onSearchClick($event)"></app-number-search>
     </ion-content>
   `,
   styles: ':host { display: contents }',
@@ -31,11 +30,9 @@ export class LicenceSearch implements OnInit {
   @Input({ required: true }) heading = '';
   /** "2" renewal, "3" grade change, "4" duplicate. */
   @Input({ required: true }) applicationType = '';
-  ulbs: DropDown[] = [];
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
   }
 
   async onSearchClick({ ulbCode, number }: TypedNumber): Promise<void> {

@@ -4,7 +4,6 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch, TypedNumber } from '../../components/number-search/number-search.component';
 import { LicenseBp } from '../../model/building/license';
-import { DropDown } from '../../model/common/drop-down';
 import { surrenderservice } from '../../services/building/surrenderlicense.service';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -16,7 +15,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   template: `
     <app-page-header [heading]="'SURRENDER_LICENSE' | translate"></app-page-header>
     <ion-content>
-      <app-number-search numberLabel="LICENSE_REGISTRATION_NUMBER" [ulbs]="ulbs" (searched)="onSearchClick($event)">
+      <app-number-search numberLabel="LICENSE_REGISTRATION_NUMBER" (searched)="onSearchClick($event)">
       </app-number-search>
     </ion-content>
   `,
@@ -26,11 +25,9 @@ export class SurrenderLicensesearchPage implements OnInit {
   private readonly common = inject(cmnServices);
   private readonly service = inject(surrenderservice);
   private readonly userDetails = this.common.getUserDetails();
-  ulbs: DropDown[] = [];
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
   }
 
   async onSearchClick({ ulbCode, number }: TypedNumber): Promise<void> {

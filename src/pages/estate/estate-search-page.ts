@@ -3,7 +3,6 @@ import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { TypedNumber } from '../../components/number-search/number-search.component';
-import { DropDown } from '../../model/common/drop-down';
 import { EstateRentSearchBean } from '../../model/estate/estate';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -17,19 +16,17 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
 
   abstract readonly title: string;
   abstract readonly numberLabel: string;
+  /** Offers only the municipalities that citizens choose elsewhere too. */
+  readonly fewerUlbs: boolean = false;
   protected abstract readonly numberKey: 'rentLeaveLicenseNo' | 'contractNumber';
   protected abstract readonly serviceName: string;
   /** Key of the record in the reply. */
   protected abstract readonly bean: string;
   /** Shows what was found, or says why there is nothing to pay. */
   protected abstract open(found: ResultRecord): void;
-  protected abstract loadUlbs(): Promise<DropDown[]>;
-
-  ulbs: DropDown[] = [];
 
   ngOnInit(): void {
     this.common.translate();
-    void this.loadUlbs().then((list) => (this.ulbs = list));
   }
 
   async onSubmit({ ulbCode, number }: TypedNumber): Promise<void> {

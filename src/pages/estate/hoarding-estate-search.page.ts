@@ -2,7 +2,6 @@ import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch } from '../../components/number-search/number-search.component';
-import { DropDown } from '../../model/common/drop-down';
 import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { EstateSearchPage } from './estate-search-page';
@@ -19,10 +18,6 @@ export class HoardingEstateSearchPage extends EstateSearchPage {
   protected readonly numberKey = 'contractNumber';
   protected readonly serviceName = 'getInstallmentPaymentDtls';
   protected readonly bean = 'instalmentdetailsBean';
-
-  protected loadUlbs(): Promise<DropDown[]> {
-    return this.common.getulbFromDB(this.common.langId);
-  }
 
   protected open(found: ResultRecord): void {
     void this.navCtrl.push('RentULBHoardingDetailPage', { estatePayDetailBean: found });

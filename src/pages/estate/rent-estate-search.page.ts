@@ -2,7 +2,6 @@ import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch } from '../../components/number-search/number-search.component';
-import { DropDown } from '../../model/common/drop-down';
 import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { EstateSearchPage } from './estate-search-page';
@@ -16,13 +15,10 @@ import { EstateSearchPage } from './estate-search-page';
 export class RentEstateSearchPage extends EstateSearchPage {
   readonly title = 'RENT_ESTATE_UNIT';
   readonly numberLabel = 'AGREEMENT_NO';
+  override readonly fewerUlbs = true;
   protected readonly numberKey = 'rentLeaveLicenseNo';
   protected readonly serviceName = 'getRentPaymentDtls';
   protected readonly bean = 'rentPaymentDetailsBean';
-
-  protected loadUlbs(): Promise<DropDown[]> {
-    return this.common.getUlbsToChoose();
-  }
 
   protected open(found: ResultRecord): void {
     const { estRentDemandDtlsBean: dues, agremntStartDate } = found.resultObj ?? {};

@@ -3,7 +3,6 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { TypedNumber } from '../../components/number-search/number-search.component';
 import { LANG_ID } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { HallFields } from '../../model/halls/hall-booking';
 import { cmnServices } from '../../services/common/services/services.service';
 import { HallRequests } from '../../services/halls/hall-requests.service';
@@ -24,11 +23,8 @@ export abstract class HallSearchPage extends BaseComponent implements OnInit {
   /** The page that goes on, and the name under which it takes the answer. */
   protected abstract readonly next: { page: string; takes: string };
 
-  ulbs: DropDown[] = [];
-
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
   }
 
   async searchuserbookedhalls({ ulbCode, number }: TypedNumber): Promise<void> {

@@ -2,7 +2,6 @@ import { Directive, OnInit, inject } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { TypedNumber } from '../../components/number-search/number-search.component';
-import { DropDown } from '../../model/common/drop-down';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Amendment, registrationOf, searchRequest, yearsOf } from '../../services/professional-tax/amendments';
 
@@ -19,11 +18,9 @@ export abstract class AmendmentSearchPage implements OnInit {
   protected abstract readonly formPage: string;
   /** "1" for a firm, "0" for an employee. */
   readonly professionType = new FormControl('1');
-  ulbs: DropDown[] = [];
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
   }
 
   async onSubmit({ ulbCode, number }: TypedNumber): Promise<void> {

@@ -2,7 +2,6 @@ import { Component, Input, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch, TypedNumber } from '../../components/number-search/number-search.component';
-import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -20,8 +19,8 @@ import { LicencePage } from './licence.page';
     } @else {
       <app-page-header [heading]="action.title | translate"></app-page-header>
       <ion-content>
-        <app-number-search numberLabel="LICENCE_NUM" [ulbs]="ulbs" [maxLength]="common.defaultNumLength"
-          (searched)="onSearch($event)"></app-number-search>
+        <app-number-search numberLabel="LICENCE_NUM" [maxLength]="common.defaultNumLength" (searched)="onSearch($event)">
+        </app-number-search>
       </ion-content>
     }
   `,
@@ -33,7 +32,6 @@ export class LicenceActionSteps implements OnInit {
 
   /** A type of application. */
   @Input({ required: true }) type = '';
-  ulbs: DropDown[] = [];
   licence?: Reply;
 
   get action(): LicenceAction {
@@ -42,9 +40,6 @@ export class LicenceActionSteps implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    if (this.action.load) {
-      void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
-    }
   }
 
   async onSearch({ ulbCode, number }: TypedNumber): Promise<void> {

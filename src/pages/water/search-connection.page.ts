@@ -24,8 +24,7 @@ const FORMS: Record<Process, string> = {
   template: `
     <app-page-header [heading]="title | translate"></app-page-header>
     <ion-content>
-      <app-number-search numberLabel="CONSUMER_NUMBER" [maxLength]="common.defaultNumLength" [ulbs]="ulbs"
-        (searched)="onSearchClick()">
+      <app-number-search numberLabel="CONSUMER_NUMBER" [maxLength]="common.defaultNumLength" (searched)="onSearchClick()">
         @if (Process === 'P') {
           <app-field [label]="'LICENSE_TYPE' | translate" [control]="licenseType" required>
             <app-searchable-choice [formControl]="licenseType" [options]="licenseTypes"></app-searchable-choice></app-field>
@@ -46,14 +45,12 @@ export class searchConnectionPage implements OnInit {
   /** Number of the action. */
   appType: string | number = 1;
   readonly licenseType = new FormControl('1', { nonNullable: true });
-  ulbs: DropDown[] = [];
   licenseTypes: DropDown[] = [];
 
   ngOnInit(): void {
     this.common.translate();
-    const langId = this.common.langId;
-    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
-    void this.common.getDropDownFromDB(langId, 'WD_LICENSE_TYPE_MST').then((list) => (this.licenseTypes = list));
+    void this.common.getDropDownFromDB(this.common.langId, 'WD_LICENSE_TYPE_MST')
+      .then((list) => (this.licenseTypes = list));
   }
 
   async onSearchClick(): Promise<void> {
