@@ -27,7 +27,7 @@ export class ControlEvents {
     page.takeUlb();
     const service = isDropDown ? control.ddOnChangeServiceName : control.eventService;
     if (!control.ddOnChangeServiceName && !control.eventService) {
-      page.checkForFunctionCall(control.eventFunctionToCallList, false, false, addrowKey, position);
+      page.checkForFunctionCall(control.eventFunctionToCallList, addrowKey, position);
       return;
     }
     const row = this.rowOf(addrowKey, position);
@@ -112,7 +112,7 @@ export class ControlEvents {
         this.restorePlace();
       }
     }
-    this.page.checkForFunctionCall(control.eventFunctionToCallList, false, false, place.addrowKey, place.position);
+    this.page.checkForFunctionCall(control.eventFunctionToCallList, place.addrowKey, place.position);
   }
 
   /** What nobody can choose is the place of the municipality again. */
@@ -182,7 +182,7 @@ export class ControlEvents {
         others.isHidden = String(value) === String(control.ddOthersId) ? 0 : 1;
       }
     }
-    page.checkForFunctionCall(control.eventFunctionToCallList, false, false, place.addrowKey, place.position);
+    page.checkForFunctionCall(control.eventFunctionToCallList, place.addrowKey, place.position);
     if (!row && control.controlKey === page.applicationMenu.ULBKeyInControl
       && await askAgain(this.common, page.form, value)) {
       this.refreshLists(Object.keys(page.form.controls));

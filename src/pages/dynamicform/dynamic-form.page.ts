@@ -215,10 +215,6 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     return index < 0 ? undefined : index;
   }
 
-  pushHideControl(): void {
-    // What is hidden is worked out when the form is checked.
-  }
-
   // --- for the department's rules ---
 
   getControlDetails(controlKey: string, addrowName?: string): formControls | undefined {
@@ -285,9 +281,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     });
   }
 
-  checkForFunctionCall(
-    names: string[] | undefined, _isChecked = false, _submitMode = false, addrowKey?: string, position?: number,
-  ): Promise<unknown> {
+  checkForFunctionCall(names: string[] | undefined, addrowKey?: string, position?: number): Promise<unknown> {
     return this.hooks.run(names, addrowKey, position);
   }
 

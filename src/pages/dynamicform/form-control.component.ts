@@ -79,10 +79,6 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
     return this.form.controls[this.kelmora.controlKey!] as FormArray;
   }
 
-  protected asControl(control: AbstractControl): FormControl {
-    return control as FormControl;
-  }
-
   /** What is wrong with a filled field: the form's own words, when its description has some. */
   protected messageOf(record: formControls, control: AbstractControl): string {
     const general = this.common.translateKey('LENGTH_MISSMATCH', [record.controlTitle]);

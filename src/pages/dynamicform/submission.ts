@@ -50,7 +50,7 @@ export class FormSubmission {
 
   private async onProcess(): Promise<void> {
     const { page } = this;
-    if (!await page.checkForFunctionCall(page.applicationMenu.onSaveFunctionList, true, true)) {
+    if (!await page.checkForFunctionCall(page.applicationMenu.onSaveFunctionList)) {
       return;
     }
     this.setNumberFields();

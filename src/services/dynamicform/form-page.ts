@@ -87,13 +87,10 @@ export interface FormPage {
   /** Sends the form as it stands, without hooks, preparation and documents. */
   processForm(): Promise<void>;
   processedChecklist(set: ChecklistSet): void;
-  pushHideControl(controlKey: string): void;
   /** Takes the mark from rows of a selection list. */
   unselect(rows: Reply[]): void;
   /** Opens the application with this id. */
   openNext(appId: number, next: NextForm): Promise<void>;
-  /** In submit mode, whether the last of these hooks lets the form be sent or the row be added. */
-  checkForFunctionCall(
-    names: string[] | undefined, isChecked?: boolean, submitMode?: boolean, addrowKey?: string, position?: number,
-  ): unknown;
+  /** Runs these hooks; the last one's answer says whether the form may be sent or the row be added. */
+  checkForFunctionCall(names: string[] | undefined, addrowKey?: string, position?: number): unknown;
 }

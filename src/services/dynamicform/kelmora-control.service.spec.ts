@@ -15,7 +15,7 @@ import { KelmoraControlService } from './kelmora-control.service';
 
 const hooks = vi.fn();
 const page = {
-  checkForFunctionCall: hooks, pushHideControl: () => undefined, applicationMenu: {}, form: new FormGroup({}),
+  checkForFunctionCall: hooks, applicationMenu: {}, form: new FormGroup({}),
 } as unknown as FormPage;
 
 let builder: KelmoraControlService;
@@ -119,7 +119,7 @@ describe('the form of an application', () => {
       .toEqual([['390002001', '1'], ['390003002', null]]);
     expect(builder.initializeRowDetails(builder.addrowControlMap['pfsnlTaxEcRcBankDtlsBean']).value['mircCode']).toBeNull();
     expect([form.controls['userId'].value, form.controls['extra'].value]).toEqual(['7', 'kept']);
-    expect(hooks).toHaveBeenCalledWith(['getBankDetails'], false, false, 'pfsnlTaxEcRcBankDtlsBean', 1);
+    expect(hooks).toHaveBeenCalledWith(['getBankDetails'], 'pfsnlTaxEcRcBankDtlsBean', 1);
   });
 
   it('drops blank rows before sending and remembers lists with nothing in them', async () => {

@@ -68,9 +68,6 @@ export class RowLists {
       }
       row.addControl(record.controlKey!, valueControl(
         record, record.controlType === 'datetime' && isFilled(value) ? dayValue(value) : value));
-      if (isOn(record.ignoreValidationChk) || (isOn(record.isHidden) && isOn(record.isEnabled))) {
-        page?.pushHideControl(record.controlKey!);
-      }
     });
     row.addControl(MARK, new FormControl(null));
     return row;
@@ -83,7 +80,7 @@ export class RowLists {
     if (!(list instanceof FormArray) || !this.isComplete(list)) {
       return;
     }
-    if (!page || await page.checkForFunctionCall(records[0]?.addrowFunctionCall, true, true, key, last)) {
+    if (!page || await page.checkForFunctionCall(records[0]?.addrowFunctionCall, key, last)) {
       list.push(this.initializeRowDetails(records, undefined, undefined, page));
     }
   }
@@ -97,7 +94,7 @@ export class RowLists {
   removeRowDetails(list: FormArray, position: number, key: string, records: formControls[], page?: FormPage): void {
     list.removeAt(position);
     list.markAsDirty();
-    page?.checkForFunctionCall(records[1]?.addrowFunctionCall, true, true, key, list.length - 1);
+    page?.checkForFunctionCall(records[1]?.addrowFunctionCall, key, list.length - 1);
   }
 
   /** Shows the rows of an earlier reply, each built from its own data alone. */
@@ -113,8 +110,7 @@ export class RowLists {
     held.forEach((data, position) => {
       list.push(this.initializeRowDetails(records, undefined, undefined, page, data));
       records.filter((record) => isFilled(data[record.controlKey!]) && record.eventFunctionToCallList)
-        .forEach((record) =>
-          page?.checkForFunctionCall(record.eventFunctionToCallList, false, false, key, position));
+        .forEach((record) => page?.checkForFunctionCall(record.eventFunctionToCallList, key, position));
     });
   }
 

@@ -52,6 +52,16 @@ export abstract class FormRules implements DepartmentRules {
     return found;
   }
 
+  /** Changes what is said of these fields, in the form or in the rows of a list. Missing ones are passed over. */
+  protected change(keys: string[], values: Partial<formControls>, list?: string): void {
+    keys.forEach((key) => Object.assign(this.page.getControlDetails(key, list) ?? {}, values));
+  }
+
+  /** Asks for these fields, or lets them be left out. */
+  protected require(keys: string[], isRequired: boolean, list?: string): void {
+    this.change(keys, { isRequired: isRequired ? 1 : 0, ignoreValidationChk: isRequired ? 0 : 1 }, list);
+  }
+
   /** For `sent`: the values without those that a later answer has hidden, whatever stands in them. */
   protected withoutUnseen(values: Reply): Reply {
     const shown = new Set<string | undefined>();

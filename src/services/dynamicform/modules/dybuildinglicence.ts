@@ -141,10 +141,6 @@ export abstract class LicenceFormRules extends FormRules {
       .map((line) => this.page.getControlDetails(line + kind)).filter((record) => !!record), this.page);
   }
 
-  protected change(keys: string[], values: object, list?: string): void {
-    keys.forEach((key) => Object.assign(this.page.getControlDetails(key, list) ?? {}, values));
-  }
-
   // --- hooks of the controls ---
 
   async onLicenseChange(form: FormGroup): Promise<void> {
@@ -197,8 +193,7 @@ export abstract class LicenceFormRules extends FormRules {
   }
 
   private askForExperience(isAsked: boolean): void {
-    this.change(['organizationName', 'natureOfJob', 'monthsOfExperience', 'yearsOfExperience'],
-      { isRequired: isAsked ? 1 : 0, ignoreValidationChk: isAsked ? 0 : 1 }, EXPERIENCES);
+    this.require(['organizationName', 'natureOfJob', 'monthsOfExperience', 'yearsOfExperience'], isAsked, EXPERIENCES);
   }
 
   recountTotalExp(form: FormGroup): boolean {

@@ -61,7 +61,7 @@ describe('the rules of the building-permission forms', () => {
     await form.choose('licenseType', '1300091');
     const row = () => form.values['bpmLicenseQualificationDtlsBean'][0];
     form.form.get('bpmLicenseQualificationDtlsBean.0.qualification')!.setValue('1309101');
-    await form.page.checkForFunctionCall(['onQulificationSelect'], false, false, 'bpmLicenseQualificationDtlsBean', 0);
+    await form.page.checkForFunctionCall(['onQulificationSelect'], 'bpmLicenseQualificationDtlsBean', 0);
     expect(row()).toMatchObject({ requiredExperience: 2, qualificationType: 'B' });
     await form.choose('licenseType', '1300102');
     expect(row()).toMatchObject({ qualification: '', requiredExperience: '', qualificationType: '' });

@@ -31,9 +31,8 @@ export class DyComplaintService extends FormRules {
   setCategoryForHQR(form: FormGroup): void {
     const categories = this.page.getControlDetails('complainCategoryId');
     if (categories && String(this.value('cityId')) === DEMO_ULB_CODE) {
-      const { langId = '1' } = this.common.getUserDetails();
       // Asked last, so it stays, whenever the form's own list arrives.
-      void this.page.dcs.fillChild(categories, this.complaints.getCategoryHqrFromDB(HQR_ULB_CODE, langId));
+      void this.page.dcs.fillChild(categories, this.complaints.getCategoryHqrFromDB(HQR_ULB_CODE, this.common.langId));
     }
     fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
   }

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { PageStack } from '../../../common/nav/page-stack';
 import { isSame } from '../../../common/util/values';
+import { DropDown } from '../../../model/common/drop-down';
 import { Reply } from '../../common/http/backend';
 import { generateDropDownData } from '../../common/services/option-lists';
 import { addressOf, documentsOf, isAboveZero, renewalFault, typeFault, typeOfHeight } from '../../fire/fire-rules';
@@ -23,7 +24,7 @@ export class DyFireEmergencyService extends FormRules {
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
     if (isSame(page.applicationMenu.appId, CERTIFICATE)) {
-      page.getControlDetails('basementZoneNumber')!.dropDown = generateDropDownData(['1', '2']);
+      this.offer('basementZoneNumber', generateDropDownData(['1', '2']));
       // A certificate keeps its address until the station's own has come.
       void this.loadAddresses(form);
     }
@@ -69,8 +70,8 @@ export class DyFireEmergencyService extends FormRules {
     }
   }
 
-  private offer(key: string, options: ReturnType<typeof generateDropDownData>): void {
-    this.page.getControlDetails(key)!.dropDown = options;
+  private offer(key: string, options: DropDown[]): void {
+    this.change([key], { dropDown: options });
   }
 
   // --- the building and its documents ---

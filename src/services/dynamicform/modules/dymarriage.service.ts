@@ -14,9 +14,9 @@ import { FormPage } from '../form-page';
 import { FormRules, fill, rowAt, rowsOf } from '../rule-tools';
 
 /** One answer of the server holds the lists of both parties. */
-const SHARED_LISTS = [
+const SHARED_LISTS: [name: string, keys: string[]][] = [
   ['educationList', ['brideEducation', 'groomEducation']], ['occupationList', ['brideOccupation', 'groomOccupation']],
-] as const;
+];
 /** When passports and visas begin and end. */
 const travelDays = (part: 'From' | 'To') => ['groomPassport', 'groomVisa', 'bridePassport', 'brideVisa']
   .map((paper) => `${paper}${part}Date`);
@@ -33,7 +33,7 @@ export class DyMarriageService extends FormRules {
     super.onPageLoad(form, page);
     this.searchedUlb = this.common.getUlbCode();
     if (isSame(page.applicationMenu.appId, REGISTRATION)) {
-      travelDays('To').map((key) => page.getControlDetails(key)).forEach((control) => (control!.yearsAhead = 20));
+      this.change(travelDays('To'), { yearsAhead: 20 });
       void this.addWitness(form);
       this.onBrideGroomStatusChange();
       this.onBrideStatusChange();
@@ -52,11 +52,7 @@ export class DyMarriageService extends FormRules {
       return false;
     }
     const lists = reply['marriageRegistrationCustomBean'];
-    SHARED_LISTS.forEach(([name, keys]) => keys.map((key) => this.page.getControlDetails(key)).forEach((one) => {
-      if (one) {
-        one.dropDown = extractDropDownData(lists?.[name]);
-      }
-    }));
+    SHARED_LISTS.forEach(([name, keys]) => this.change(keys, { dropDown: extractDropDownData(lists?.[name]) }));
     return true;
   }
 
@@ -179,26 +175,23 @@ export class DyMarriageService extends FormRules {
     this.setPincodeMandatory();
     const countries = await this.common.getcountryFromDB(this.common.langId);
     if (residence === String(this.value(party.residence))) {
-      this.page.getControlDetails(country)!.dropDown = isInIndia ? countries
-        : countries.filter((one) => !isSame(one.dropdownId, HOME_COUNTRY));
+      this.change([country], {
+        dropDown: isInIndia ? countries : countries.filter((one) => !isSame(one.dropdownId, HOME_COUNTRY)),
+      });
       this.page.dcs.refreshDropDown([state, district].map((key) => this.page.getControlDetails(key)!), this.page);
     }
   }
 
   setPincodeMandatory(): void {
     PARTIES.map(placeOf).forEach(({ country, pincode }) => {
-      this.page.getControlDetails(pincode)!.isRequired = isSame(this.value(country), HOME_COUNTRY) ? 1 : 0;
+      this.change([pincode], { isRequired: isSame(this.value(country), HOME_COUNTRY) ? 1 : 0 });
     });
   }
 
   /** Overseas citizens need neither passport nor visa. */
   setPassportDetailsValidation(): void {
     PARTIES.forEach((party) => {
-      const isNri = isSame(this.value(party.nriType), '0');
-      party.passportFields.map((key) => this.page.getControlDetails(key)!).forEach((control) => {
-        control.isRequired = isNri ? 1 : 0;
-        control.ignoreValidationChk = isNri ? 0 : 1;
-      });
+      this.require(party.passportFields, isSame(this.value(party.nriType), '0'));
       this.changeCountry(party);
     });
   }

@@ -28,8 +28,7 @@ export class DyPropertyTaxService extends FormRules {
   }
 
   setAttachementForReqReg(): Promise<void> {
-    PEOPLE.map((key) => this.page.getControlDetails(key)).filter((record) => record !== undefined)
-      .forEach((record) => (record.isRequired = 1));
+    this.change(PEOPLE, { isRequired: 1 });
     applyCategory(this.kind, this.page, this.isAtCentre);
     return this.restorePlaces();
   }

@@ -178,10 +178,7 @@ export class DyShopsandEstService extends FormRules {
   }
 
   private offerNatures(natures: DropDown[]): void {
-    const column = this.page.getControlDetails('busNatCode', NATURES);
-    if (column) {
-      column.dropDown = natures;
-    }
+    this.change(['busNatCode'], { dropDown: natures }, NATURES);
   }
 
   /** Beside the chosen id, its words: the licence by hand shows those. */
@@ -364,9 +361,7 @@ export class DyShopsandEstService extends FormRules {
 
   /** Accidents are asked for only after an offence. */
   setAccidentDetails(): void {
-    const isAsked = isOn(this.value('isOffenceMade'));
-    ACCIDENTS.map((key) => this.page.getControlDetails(key)).forEach((record) => record
-      && Object.assign(record, { isRequired: isAsked ? 1 : 0, ignoreValidationChk: isAsked ? 0 : 1 }));
+    this.require(ACCIDENTS, isOn(this.value('isOffenceMade')));
   }
 
   // --- people whose details are the same ---

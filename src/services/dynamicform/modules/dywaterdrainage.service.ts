@@ -78,31 +78,20 @@ export class DywaterdrainageService extends FormRules {
       fill(form, { propertyTax: '0' });
     } else if (this.process === 'D') {
       // Drains are neither laid for a while nor taken over.
-      this.withoutOption('connectionUse', TEMPORARY_USE);
-      this.withoutOption('applicationType', OLD_CONNECTION);
+      this.change(['connectionUse'], { removeElementsFromDD: [TEMPORARY_USE] });
+      this.change(['applicationType'], { removeElementsFromDD: [OLD_CONNECTION] });
     }
     void this.getPlumberList(form);
   }
 
-  private withoutOption(key: string, id: string): void {
-    const record = this.page.getControlDetails(key);
-    if (record) {
-      record.removeElementsFromDD = [id];
-    }
-  }
-
   private openFor(form: FormGroup, action: Action): void {
     const { documents, processNameForm, savedAs, save, applicationId } = action;
-    const checklist = this.page.getControlDetails('checkListId');
-    if (checklist) {
-      checklist.processName = documents;
-    }
+    this.change(['checkListId'], { processName: documents });
     fill(form, { processNameForm: savedAs ?? processNameForm, serviceName: save, applicationId });
     if (this.process === 'P') {
       fill(form, { isRenewSearch: 'true' });
-      if (checklist) {
-        checklist.visibleDocuments = checklist.mandatoryDocuments = this.provenBy(this.page.preloadedFormData);
-      }
+      const proofs = this.provenBy(this.page.preloadedFormData);
+      this.change(['checkListId'], { visibleDocuments: proofs, mandatoryDocuments: proofs });
     }
     if (isSame(this.value('closeType'), NOT_CLOSED) && action.title.startsWith('CLOSE')) {
       // Nothing chosen must not pass for a choice.
@@ -162,10 +151,7 @@ export class DywaterdrainageService extends FormRules {
     }
     void this.getPlumberList(this.form);
     const isTemporary = use === TEMPORARY_USE;
-    const tenement = this.page.getControlDetails('tenementNumber');
-    if (tenement) {
-      Object.assign(tenement, { isRequired: isTemporary ? 0 : 1, ignoreValidationChk: isTemporary ? 1 : 0 });
-    }
+    this.require(['tenementNumber'], !isTemporary);
     this.showPlumber(isTemporary || !this.isOldConnection);
   }
 
@@ -178,11 +164,7 @@ export class DywaterdrainageService extends FormRules {
   }
 
   private showPlumber(isShown: boolean): void {
-    ['plumberLicId', 'plumberMobNo'].map((key) => this.page.getControlDetails(key)).forEach((record) => {
-      if (record) {
-        record.isHidden = isShown ? 0 : 1;
-      }
-    });
+    this.change(['plumberLicId', 'plumberMobNo'], { isHidden: isShown ? 0 : 1 });
   }
 
   /** Of a new connection: what is done with an old one changes nothing of this. */
