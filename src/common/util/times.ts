@@ -1,4 +1,4 @@
-import { parseDay, toShownDay } from './days';
+import { parseDay, toIsoDay, toShownDay } from './days';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 const DAY_FIRST = /^(\d{1,2})[/-](\d{1,2})[/-](\d{4})(?:\s+(\d{1,2}):(\d{2})(?::(\d{2}))?(?:\.\d+)?\s*([ap]m)?)?$/i;
@@ -10,7 +10,7 @@ const MONTH_FIRST = /^[a-z]{3,9}\.? \d{1,2}, \d{4}/i;
  */
 export function readTime(value: unknown): Date | undefined {
   const text = String(value ?? '').trim();
-  if (/^-?\d{11,14}$/.test(text)) {
+  if ((typeof value === 'number' && value) || /^-?\d{11,14}$/.test(text)) {
     return new Date(Number(text));
   }
   const parts = DAY_FIRST.exec(text);
@@ -20,6 +20,12 @@ export function readTime(value: unknown): Date | undefined {
     return parseDay(`${year}-${two(month)}-${two(day)} ${two(hours)}:${minute}:${second}`);
   }
   return parseDay(value) ?? (MONTH_FIRST.test(text) ? parseDay(new Date(text)) : undefined);
+}
+
+/** "yyyy-MM-dd", as forms and requests carry a day; nothing for what is none. */
+export function asIsoDay(value: unknown): string | undefined {
+  const time = readTime(value);
+  return time && toIsoDay(time);
 }
 
 /** "Dec 5, 2019 9:05:07 AM"; a text that is no moment stays as it is. */

@@ -1,8 +1,9 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
+import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { AMOUNT, AllowedText } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -164,13 +165,12 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   private showLicence(licence: LicenseBp): void {
-    const birth = parseDay(licence['dateOfBirth']);
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
       KINDS.map((kind, i) => [line + kind, String(licence[line]?.[i] ?? '')])));
     this.edudetails.load(listOf(licence.bpmLicenseQualificationDtlsBean));
     this.expdetails.load(listOf(licence.bpmLicenseExperienceDtlsBean));
     this.form.patchValue({
-      ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: birth ? toIsoDay(birth) : '',
+      ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '',
     });
     this.typeOfRows = this.value('licenseType');
     const open = OPEN[this.applicationType];

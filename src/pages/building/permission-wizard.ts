@@ -1,6 +1,6 @@
 import { Directive, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { asIsoDay } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
@@ -206,6 +206,5 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
 
 /** The day as forms keep it; nothing when there is none. */
 export function dayOf(value: unknown): string {
-  const day = parseDay(value);
-  return day ? toIsoDay(day) : '';
+  return asIsoDay(value) ?? '';
 }

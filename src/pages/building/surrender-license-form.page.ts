@@ -1,7 +1,7 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';
@@ -59,10 +59,7 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
     super.ngOnInit();
     const licence = this.LicenseModel;
     if (licence) {
-      DAYS.forEach((name) => {
-        const day = parseDay(licence[name]);
-        licence[name] = day ? toIsoDay(day) : licence[name];
-      });
+      DAYS.forEach((name) => (licence[name] = asIsoDay(licence[name]) ?? licence[name]));
       this.form.patchValue(licence);
       this.common.setDisableFormControl(this.form,
         Object.keys(this.form.controls).filter((name) => !CANCELLATION.includes(name)));

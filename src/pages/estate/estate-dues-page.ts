@@ -2,9 +2,10 @@ import { Directive, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
-import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
+import { parseDay, toShownDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
+import { asIsoDay } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { FormSlides } from '../../components/slides/form-slides.component';
@@ -83,8 +84,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   }
 
   protected isoDay(value: unknown): string {
-    const day = parseDay(value);
-    return day ? toIsoDay(day) : '';
+    return asIsoDay(value) ?? '';
   }
 
   private async loadPlaces(): Promise<void> {

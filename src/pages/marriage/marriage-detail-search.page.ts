@@ -1,7 +1,7 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { asIsoDay } from '../../common/util/times';
 import { PageHeader } from '../../components/header/page-header.component';
 import { MarriageDetails, MarriageSearch } from '../../model/marriage/marriage';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -69,6 +69,5 @@ export class MarriageDetailSearchPage implements OnInit {
 
 /** "yyyy-MM-dd" for days that come as text or in milliseconds; others as they come. */
 function shownDay(value: string | number | undefined): string {
-  const day = parseDay(typeof value === 'number' ? new Date(value) : value);
-  return day ? toIsoDay(day) : String(value ?? '');
+  return asIsoDay(value) ?? String(value ?? '');
 }

@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
+import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -218,6 +219,5 @@ function fieldsOfParty(party: Party): Record<string, AbstractControl> {
 
 /** A registration comes back with its days as it was sent, or as the server writes them. */
 function isoDay(value: unknown): string {
-  const day = parseDay(String(value ?? '').replace(/^(\d{2})\/(\d{2})\/(\d{4})$/, '$3-$2-$1'));
-  return day ? toIsoDay(day) : '';
+  return asIsoDay(value) ?? '';
 }

@@ -4,9 +4,10 @@ import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { man, woman } from 'ionicons/icons';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { toIsoDay } from '../../common/util/days';
 import { isOn, isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
+import { asIsoDay } from '../../common/util/times';
 import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';
 import { PlaceFields, PlaceNames } from '../../components/place/place-fields.component';
@@ -182,8 +183,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   private showLicence(found: Reply): void {
     const licence = (this.licenceModel = forPage(found));
     this.found = found;
-    const days = DAYS.map((name) => [name, parseDay(licence[name])] as const)
-      .map(([name, day]) => [name, day ? toIsoDay(day) : licence[name]]);
+    const days = DAYS.map((name) => [name, asIsoDay(licence[name]) ?? licence[name]]);
     Object.assign(licence, Object.fromEntries(days.filter(([, day]) => !isBlank(day))), {
       // The licence may be known under another code than the one by which it was found.
       ulbCode: this.common.getUlbCode(),

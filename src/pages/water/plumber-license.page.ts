@@ -1,8 +1,9 @@
 import { Component, OnInit, forwardRef, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
+import { asIsoDay } from '../../common/util/times';
 import { AddressFields } from '../../components/place/address-fields.component';
 import { ZoneFields } from '../../components/place/zone-fields.component';
 import { RowList } from '../../components/row-list/row-list.component';
@@ -135,10 +136,10 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
       processNameForm, serviceName, applicationId, ulbCode: this.common.getUlbCode(),
       ...(this.isRenewal ? { isRenewSearch: 'true' } : { isCancelSearch: 'true' }),
     });
-    const days = DAYS.map((name) => [name, parseDay(licence[name])] as const);
+    const days = DAYS.map((name) => [name, asIsoDay(licence[name])]).filter(([, day]) => day);
     this.form.patchValue({
       ...licence, emailId: String(licence['emailId'] ?? '').trim(),
-      ...Object.fromEntries(days.filter(([, day]) => day).map(([name, day]) => [name, toIsoDay(day!)])),
+      ...Object.fromEntries(days),
     });
     this.edudetails.load(listOf<Reply>(licence.wdPlumberEducationDtlsBean));
     this.expdetails.load(listOf<Reply>(licence.wdPlumberExperienceDtlsBean));

@@ -1,4 +1,4 @@
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { asIsoDay } from '../../common/util/times';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { Profile } from '../../model/account/profile';
 import { LoginResponse } from '../../model/login/login-response';
@@ -38,12 +38,6 @@ export function profileRecord(user: LoginResponse, stored?: Record<string, strin
   }
   const names = [...KEPT, ...KEPT_WHEN_FILLED.filter((name) => stored[name])];
   return Object.assign(profile, Object.fromEntries(names.map((name) => [name, stored[name]])), {
-    dob: asIsoDay(stored['dob']),
+    dob: asIsoDay(stored['dob']) ?? stored['dob'],
   });
-}
-
-/** "yyyy-MM-dd"; a text that is no day stays as it is. */
-function asIsoDay(text: string | undefined): string | undefined {
-  const day = parseDay(text?.replace(/^(\d{2})\/(\d{2})\/(\d{4})$/, '$3-$2-$1'));
-  return day ? toIsoDay(day) : text;
 }

@@ -1,4 +1,5 @@
 import { compareDays, isFuture, parseDay } from '../../common/util/days';
+import { readTime } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
 import {
   DOCUMENTS_OF_BUILDING, FIRE_DOCUMENTS, HIGH_RISE, HIGH_RISE_ABOVE, LOW_RISE,
@@ -48,16 +49,8 @@ export function renewalFault(
     return 'LICENSE_NOT_EXPIRED';
   }
   // A date that can't be read must not keep anybody from renewing.
-  const end = dayOf(validTillDate);
+  const end = readTime(validTillDate);
   return end && !isFuture(today, end) ? 'LICENSE_NOT_EXPIRED' : undefined;
-}
-
-/** The server writes days in several ways: its own date-times, "dd/MM/yyyy", or milliseconds. */
-function dayOf(value: unknown): Date | undefined {
-  if (typeof value === 'number' || /^\d{11,}$/.test(String(value))) {
-    return parseDay(new Date(Number(value)));
-  }
-  return parseDay(String(value).replace(/^(\d{2})\/(\d{2})\/(\d{4})/, '$3-$2-$1'));
 }
 
 /** The address of a station that an application names: the one that it has, or the first. */

@@ -1,6 +1,5 @@
-import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
-import { readTime } from '../../common/util/times';
+import { asIsoDay } from '../../common/util/times';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { HallFields } from '../../model/halls/hall-booking';
 
@@ -25,8 +24,7 @@ export function bookingsOf(list: unknown): HallFields[] {
 
 /** "yyyy-MM-dd"; a text that is no day stays as it is. */
 export function bookedDay(booking: HallFields): string {
-  const day = readTime(booking['bookingDate']);
-  return day ? toIsoDay(day) : String(booking['bookingDate'] ?? '');
+  return asIsoDay(booking['bookingDate']) ?? String(booking['bookingDate'] ?? '');
 }
 
 export function bookedTime(booking: HallFields): string {

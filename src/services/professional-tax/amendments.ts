@@ -1,7 +1,6 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
-import { readTime } from '../../common/util/times';
+import { asIsoDay } from '../../common/util/times';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../common/http/backend';
 import { phoneOf } from './tax-rules';
@@ -127,10 +126,7 @@ export function registrationOf({ search }: Amendment, reply: Reply): Reply | und
     ...Object.entries(LINES_OF_FIRM).map(([to, from]) => [to, address[from]])]
     .filter(([, value]) => value !== undefined && value !== null);
   const registration: Reply = { ...found, ...Object.fromEntries(lines) };
-  DAYS.forEach((key) => {
-    const day = readTime(registration[key]);
-    registration[key] = day ? toIsoDay(day) : registration[key];
-  });
+  DAYS.forEach((key) => (registration[key] = asIsoDay(registration[key]) ?? registration[key]));
   PHONES.forEach((key) => (registration[key] = phoneOf(registration[key])));
   return registration;
 }

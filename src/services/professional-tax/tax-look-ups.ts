@@ -1,5 +1,4 @@
-import { toIsoDay } from '../../common/util/days';
-import { readTime } from '../../common/util/times';
+import { asIsoDay } from '../../common/util/times';
 import { Reply } from '../common/http/backend';
 import { Fills, LookUp } from '../common/services/look-up';
 import { joinedName, phoneOf } from './tax-rules';
@@ -70,10 +69,7 @@ export const ENROLMENT: LookUp = {
       'pinCode', 'ownerMobileNumber', 'ownerEmailId']),
     ownerFaxNumber: ({ ownerFaxNumber }) => phoneOf(ownerFaxNumber),
     ownerLandlineNumber: ({ ownerLandlineNumber }) => phoneOf(ownerLandlineNumber),
-    commDate: ({ commDate }) => {
-      const begun = readTime(commDate);
-      return begun ? toIsoDay(begun) : '';
-    },
+    commDate: ({ commDate }) => asIsoDay(commDate) ?? '',
   },
 };
 

@@ -1,6 +1,6 @@
 import { Directive } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { parseDay, toIsoDay } from '../../../common/util/days';
+import { asIsoDay } from '../../../common/util/times';
 import {
   LICENCE_AUTHORITY_ULB, NO_AUTHORITY, valideLicenseTypeFroGradeChange,
 } from '../../../config/module/building/licence-types.config';
@@ -106,12 +106,12 @@ export abstract class LicenceFormRules extends FormRules {
     this.applicationType = applicationType;
     this.isMigrated = String(licence['isMigrated']) === '1';
     this.licenseType = licence['licenseType'];
-    const birth = parseDay(licence['dateOfBirth']);
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
       KINDS.map((kind, i) => [line + kind, licence[line]?.[i] ?? ''])));
     fill(form, {
       applicationType, ulbCode: this.common.getUlbCode(), ...this.loadedAddresses,
-      dateOfBirth: birth ? toIsoDay(birth) : '', [AADHAAR]: licence[AADHAAR] ?? licence[LOADED_AADHAAR], paymentStatus: '1300105', applicationStatus: '1300109',
+      dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: licence[AADHAAR] ?? licence[LOADED_AADHAAR],
+      paymentStatus: '1300105', applicationStatus: '1300109',
       ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
     });
     KINDS.forEach((kind) => this.refreshPlaces(kind));
