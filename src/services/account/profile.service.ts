@@ -5,6 +5,7 @@ import { Profile, ProfileResponse } from '../../model/account/profile';
 import { CmnLookupService } from '../common/db/cmn-lookup.service';
 import { Backend } from '../common/http/backend';
 import { TranslateService } from '../common/translate/translate.service';
+import { isAccepted } from '../common/services/reply';
 
 type Id = string | number;
 
@@ -22,7 +23,7 @@ export class ProfileService {
         return undefined;
       }
       const response = Object.assign(new ProfileResponse(), { result: reply['Result'] });
-      if (String(reply['Result']) === '1') {
+      if (isAccepted(reply)) {
         response.successFlag = reply['successFlag'];
         response.errorMsg = reply['errorMsg'] || undefined;
       } else {

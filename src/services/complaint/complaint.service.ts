@@ -6,12 +6,13 @@ import { ComplaintResponse } from '../../model/complaint/complaint';
 import { CmnLookupService } from '../common/db/cmn-lookup.service';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
+import { isAccepted } from '../common/services/reply';
 
 const REASONS_TO_REOPEN = '7600138';
 
 /** An error text beside a good result does not undo it. */
 export function readSaved(reply: Reply): ComplaintResponse {
-  return String(reply['Result']) === '1' ? { result: reply, complainNumber: reply['complainNumber'] }
+  return isAccepted(reply) ? { result: reply, complainNumber: reply['complainNumber'] }
     : { result: '-1', errorMsg: reply['errorMsg'] };
 }
 

@@ -5,8 +5,8 @@ import { FireEmergencyServicesBean, RenewFireNOC, RenewalList } from '../../mode
 import { LoginResponse } from '../../model/login/login-response';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
+import { isAccepted } from '../common/services/reply';
 
-const isAccepted = (reply: Reply) => String(reply['Result']) === '1';
 
 /** The requests of fire safety certificates. Each gives one value, which is empty when no usable reply came. */
 @Injectable({ providedIn: 'root' })

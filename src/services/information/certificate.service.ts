@@ -8,6 +8,7 @@ import { withoutHoles } from '../common/http/holes';
 import { read } from '../common/http/read-reply';
 import { LoginService } from '../login/login.service';
 import { DocDataResponse, extractDocData } from './pdf-documents';
+import { isAccepted } from '../common/services/reply';
 
 export interface Certificate {
   applicationNumber: string;
@@ -50,7 +51,7 @@ export class CertificateService {
 
 /** The list is a text inside the reply. */
 function readCertificates(reply: Reply): Certificates {
-  if (String(reply['Result']) !== '1') {
+  if (!isAccepted(reply)) {
     return { errorMsg: reply['errorMsg'] };
   }
   const list: unknown = JSON.parse(reply['getCommonCertficateDetailsAjax'] || '[]');

@@ -7,6 +7,7 @@ import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
 import { LoginService } from '../login/login.service';
 import { feedbackRecord } from './citizen-feedback';
+import { isAccepted } from '../common/services/reply';
 
 export const PAGE_SIZE = 10;
 
@@ -42,12 +43,12 @@ export class CitizenRequestListService {
       receivedFrom: '3',
       citizenFeedbackMstBean: JSON.stringify(feedbackRecord(request, rating, ticked, otherComment)),
     }, { operation: 'submitRateExperience' })
-      .pipe(map((reply) => reply && String(reply['Result']) === '1'));
+      .pipe(map((reply) => reply && isAccepted(reply)));
   }
 }
 
 function readRequests(reply: Reply): CitizenRequests {
-  if (String(reply['Result']) !== '1') {
+  if (!isAccepted(reply)) {
     return { errorMsg: reply['errorMsg'] };
   }
   return { rows: listOf<CitizenRequestListBean>(reply['citizenRequestListBeanList']) };

@@ -2,10 +2,11 @@ import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { listOf } from '../../common/util/rows';
 import { TrackStatus, Worklist } from '../../model/information/track-status';
 import { Reply } from '../common/http/backend';
+import { isAccepted } from '../common/services/reply';
 
 /** Reads the list of a citizen's requests. A field that the server left out keeps its place. */
 export function readWorklist(reply: Reply): Worklist {
-  if (String(reply['Result']) !== '1') {
+  if (!isAccepted(reply)) {
     return { trackStatusList: [], result: '', errorMsg: reply['errorMsg'] };
   }
   return { trackStatusList: listOf<Reply>(reply['commonMobileWorklist']).map(toRow), result: '1' };

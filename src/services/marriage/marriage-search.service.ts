@@ -5,8 +5,8 @@ import { listOf } from '../../common/util/rows';
 import { MarriageDetails, MarriageSearch, MarriageSearchreq, MarriagesFound } from '../../model/marriage/marriage';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
+import { isAccepted } from '../common/services/reply';
 
-const isAccepted = (reply: Reply) => String(reply['Result']) === '1';
 const COPIED = ['applicationNumber', 'marriageRegNo', 'marriageDate', 'marriageRegDate', 'brideNameEng', 'brideNameVnd',
   'groomNameEng', 'groomGarNameEng', 'rbdMarriageMstId'];
 

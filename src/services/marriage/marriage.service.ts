@@ -5,6 +5,7 @@ import { MarriageDetails, MarriageResponse } from '../../model/marriage/marriage
 import { CmnLookupService } from '../common/db/cmn-lookup.service';
 import { Backend } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
+import { isAccepted } from '../common/services/reply';
 
 /** Saves registrations, and reads the lists of their form. */
 @Injectable({ providedIn: 'root' })
@@ -16,7 +17,7 @@ export class MarriageService {
   saveMarriageDtls(record: MarriageDetails): Observable<MarriageResponse | undefined> {
     return this.backend.post(undefined, record).pipe(read('saveMarriageDtls', (reply): MarriageResponse => ({
       result: reply['Result'],
-      ...(String(reply['Result']) === '1' ? { ackReceiptNo: reply['ackReceiptNo'] } : { errorMsg: reply['errorMsg'] }),
+      ...(isAccepted(reply) ? { ackReceiptNo: reply['ackReceiptNo'] } : { errorMsg: reply['errorMsg'] }),
     })));
   }
 

@@ -9,6 +9,7 @@ import { Payment, QuickPayment, QuickPaymentResponse } from '../../model/payment
 import { option } from '../common/db/drop-down.service';
 import { Backend, Reply } from '../common/http/backend';
 import { TranslateService } from '../common/translate/translate.service';
+import { isAccepted } from '../common/services/reply';
 
 export interface PaymentHistory {
   PaymentHistoryList: Reply[];
@@ -61,7 +62,7 @@ export class PaymentService {
       requestIdentifire: REQUEST_IDENTIFIER, ulbCode, userId, langId: LANG_ID, serviceName, receivedFrom: '3',
     };
     return this.backend.post(undefined, request).pipe(map((reply): DropDown[] | undefined => {
-      const found = String(reply?.['Result']) === '1' ? listOf<Reply>(reply?.[list]) : [];
+      const found = reply && isAccepted(reply) ? listOf<Reply>(reply[list]) : [];
       return reply && found.map((one) => option(one['columnId'], one['columnName']));
     }));
   }
@@ -72,7 +73,7 @@ export class PaymentService {
   }
 
   extractDatasearch(reply: Reply): PaymentHistory {
-    if (String(reply['Result']) !== '1') {
+    if (!isAccepted(reply)) {
       return { PaymentHistoryList: [{ errorMsg: reply['errorMsg'] }], result: -1 };
     }
     return { PaymentHistoryList: listOf<Reply>(reply['onlineTxnDtlsList']).map((payment) => this.historyRow(payment)), result: 1 };

@@ -6,6 +6,7 @@ import { PlumberLicenseBean, Validation, WaterConnectionBean, searchConnection }
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
 import { extractDropDownData } from '../common/services/option-lists';
+import { isAccepted } from '../common/services/reply';
 import { Action, BEAN_OF, CONNECTION_TYPES, Process, refusalOf } from './actions';
 import { loadRequest } from './requests';
 
@@ -26,7 +27,7 @@ abstract class WaterRequests {
   protected post<T extends object>(
     request: object, operation: string, answerIn: (reply: Reply) => T,
   ): Observable<T | Outcome | undefined> {
-    return this.backend.post(undefined, request).pipe(read(operation, (reply) => (String(reply['Result']) === '1'
+    return this.backend.post(undefined, request).pipe(read(operation, (reply) => (isAccepted(reply)
       ? Object.assign(answerIn(reply), { result: '1' }) : { result: reply['Result'], errorMsg: reply['errorMsg'] })));
   }
 

@@ -4,6 +4,7 @@ import { LogUtil } from '../../../common/util/log-util';
 import { Checklist, ChecklistAttachment, ChecklistAttachmentResponse } from '../../../model/checklist/checklist';
 import { SqlStorage } from '../db/sql-storage';
 import { Backend, Reply } from '../http/backend';
+import { isAccepted } from '../services/reply';
 
 /** Knows which documents a process asks for, and uploads one of them. */
 @Injectable({ providedIn: 'root' })
@@ -36,7 +37,7 @@ export class ChecklistService {
   }
 
   private extractData(reply: Reply): ChecklistAttachmentResponse {
-    if (String(reply['Result']) !== '1') {
+    if (!isAccepted(reply)) {
       return { result: reply['Result'], errorMsg: reply['errorMsg'] || 'Uploading Failed!!' };
     }
     LogUtil.log('Checklist Attachment Saved Successfully');

@@ -1,4 +1,5 @@
 import { Reply } from '../http/backend';
+import { isAccepted } from '../services/reply';
 
 /** One change to the local database, as the portal sends it. */
 export interface DbChange {
@@ -26,7 +27,7 @@ export interface ColumnTexts {
 
 /** A success that names no list of changes is none. */
 export function mapUpdateReply(reply: Reply): DbUpdateReply {
-  if (String(reply['Result']) !== '1') {
+  if (!isAccepted(reply)) {
     return { Result: '-1', errorMsg: reply['errorMsg'], DBList: [] };
   }
   const changes: DbChange[] | undefined = reply['updatedDBEntries'];

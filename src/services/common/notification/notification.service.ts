@@ -6,6 +6,7 @@ import { LoginService } from '../../login/login.service';
 import { SqlStorage } from '../db/sql-storage';
 import { Backend, Reply } from '../http/backend';
 import { Inbox } from './inbox';
+import { isAccepted } from '../services/reply';
 
 /** Asks the server for the messages that it has sent to the citizen, and keeps each in the inbox. */
 @Injectable({ providedIn: 'root' })
@@ -31,7 +32,7 @@ export class NotificationService {
       userId,
       receivedFrom: '3',
     }, { operation: 'getNewNotifications' }), { defaultValue: undefined });
-    if (reply && String(reply['Result']) === '1') {
+    if (reply && isAccepted(reply)) {
       const notices = (reply['NotificationList'] ?? []) as Reply[];
       await Promise.all(notices.map((notice) => this.inbox.store(notice['applicationNumber'] || '', notice['sentSmsData'])
         .catch((error: unknown) => LogUtil.error('getNewNotifications failed: ', error))));

@@ -10,8 +10,14 @@ export interface ResultRecord {
   actualRes: Reply | null;
 }
 
+/** Whether the server says that it has done it, whatever text stands beside that. */
+export function isAccepted(reply: Reply): boolean {
+  return String(reply['Result']) === '1';
+}
+
+/** The stricter reading: an error text undoes it. */
 export function isSuccess(reply: Reply): boolean {
-  return String(reply['Result']) === '1' && !reply['errorMsg'];
+  return isAccepted(reply) && !reply['errorMsg'];
 }
 
 /**
