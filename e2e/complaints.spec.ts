@@ -77,8 +77,8 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   await details.getByRole('button', { name: 'Update' }).click();
   await expect(form.getByRole('button', { name: 'Zone' })).toContainText('East Zone');
   await expect(form.getByRole('button', { name: 'Complaint Sub Category' })).toContainText('Light not working');
+  // The stored description has a full stop, which nobody may type: it is not the citizen's to mend.
   await form.getByLabel('Landmark').fill('Blue gate');
-  await form.getByLabel('Description of Problem').fill('Dark for two weeks now');
   await takePhotos(page, 'three.gif');
   await checkScreen(page);
   await send.click();
@@ -86,6 +86,7 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   await answer(page, 'updated successfully with Complaint number is CMP260001');
   expect(last('updateCngMobileApp')['cngComplainAndGrievanceTxnBean']).toMatchObject({
     complaintSource: 'CITIZEN', type: '2', complainNumber: 'CMP260001', landmark: 'Blue gate', wardId: '460011',
+    problemDescription: 'The lamp at the corner has been dark for a week.',
   });
 
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();

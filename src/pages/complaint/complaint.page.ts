@@ -39,8 +39,6 @@ function asText(id: string | number | null | undefined): string | null | undefin
   templateUrl: './complaint.page.html',
 })
 export class ComplaintPage extends PhotoFormPage implements OnInit {
-  /** A complaint that the server has: given when it shall be changed. */
-  complaintDetail?: Complaint;
   cngComplainAndGrievanceTxnBean = new Complaint();
 
   readonly levels = LEVELS;
@@ -95,7 +93,8 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
 
   /** Nobody can choose from a list that has nothing under the answer above it. */
   isNeeded({ name, under }: (typeof LEVELS)[number]): boolean {
-    return !under || !this.chosen(under) || this.lists[name].length > 0;
+    const above = LEVELS.find((level) => level.name === under);
+    return !above || (this.chosen(above.name) ? this.lists[name].length > 0 : this.isNeeded(above));
   }
 
   private load(name: Level): void {

@@ -9,7 +9,7 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { findField } from '../../components/slides/find-field';
 import { COMPLAINT_MAX_ATTACHMENT } from '../../config/module/complaint/complaint.config';
 import { AttachmentSet, MultiAttachment } from '../../model/attachment/attachment';
-import { ComplaintResponse } from '../../model/complaint/complaint';
+import { Complaint, ComplaintResponse } from '../../model/complaint/complaint';
 import { cmnServices } from '../../services/common/services/services.service';
 import { ComplaintService } from '../../services/complaint/complaint.service';
 import { AttachmentPage } from '../common/attachment/attachment.page';
@@ -27,6 +27,8 @@ export abstract class PhotoFormPage extends BaseComponent {
   @ViewChild(PageHeader) protected readonly navBar!: PageHeader;
   @ViewChild(AttachmentPage) protected readonly attachments!: AttachmentPage;
   readonly maxPhotos = COMPLAINT_MAX_ATTACHMENT;
+  /** A complaint that the server has: the form changes it or asks for it to be taken up again. */
+  complaintDetail?: Complaint;
   private photoId?: string;
 
   constructor() {
@@ -34,10 +36,15 @@ export abstract class PhotoFormPage extends BaseComponent {
     addIcons({ checkmark });
   }
 
-  /** Says what is wrong and leads there. */
+  /**
+   * Says what is wrong and leads there. What the server has stored is right as long as nobody changes it: it may have
+   * come from where other signs are allowed.
+   */
   protected isValid(form: FormGroup, setAside: string[], freeText: string[] = []): boolean {
     BaseComponent.slideTo = undefined;
-    const valid = this.common.validateFormGroup(form, setAside, true, true, freeText);
+    const stored = Object.keys(this.complaintDetail ? form.controls : {})
+      .filter((name) => form.controls[name].pristine && form.controls[name].value);
+    const valid = this.common.validateFormGroup(form, [...setAside, ...stored], true, true, freeText);
     if (!valid && BaseComponent.slideTo) {
       findField(this.host, BaseComponent.slideTo)?.scrollIntoView({ block: 'center' });
     }

@@ -24,7 +24,6 @@ const OTHER = '7600146';
   templateUrl: './reopen-complaint.page.html',
 })
 export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
-  complaintDetail?: Complaint;
   cngComplainAndGrievanceTxnBean = new Complaint();
   /** The municipality that has the complaint. */
   readonly ulbCode = this.common.getUlbCode();
@@ -76,8 +75,8 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
     const { reopenRemarks, reopenOtherRemarks } = this.reopencomplaintForm.value as Partial<Complaint>;
     const record: Complaint = {
       ...loaded, mobileNo, userId, userName, attachmentId, reopenRemarks, serviceName: 'reopenCngMobileApp',
-      // Words that belonged to another reason stay at home.
-      reopenOtherRemarks: this.asksForWords ? reopenOtherRemarks : loaded.reopenOtherRemarks,
+      // Words that belonged to another reason don't go with this one, nor do those of an earlier reopening.
+      reopenOtherRemarks: this.asksForWords ? reopenOtherRemarks : loaded.reopenOtherRemarks && '',
       ulbCode: this.ulbCode, langId: this.langId, requestIdentifire: REQUEST_IDENTIFIER,
       complainNumber: loaded.registrationNumber,
     };
