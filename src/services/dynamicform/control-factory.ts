@@ -1,5 +1,6 @@
 import { FormControl, ValidatorFn, Validators } from '@angular/forms';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { toIsoDay } from '../../common/util/days';
+import { asIsoDay } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
 import { patternValidator } from '../../common/validators/kelmora-validators';
 import { formControls } from '../../model/dynamicform/form-control';
@@ -52,6 +53,5 @@ export function dayValue(value: unknown): string | undefined {
   if (value === 'eoyday') {
     return `${today.getFullYear()}-12-31`;
   }
-  const day = parseDay(value);
-  return day && toIsoDay(day);
+  return asIsoDay(value);
 }
