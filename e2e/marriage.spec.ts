@@ -77,7 +77,6 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await checkScreen(page);
   await attachDocuments(page, screen);
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await page.locator(ok).last().click();
   await expect(page.locator('ion-alert').last()).toContainText('register number is MRA');
   const number = /MRA\d+/.exec(await page.locator('ion-alert').last().innerText())![0];
   const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'saveMarriageRegistrationApp')!;

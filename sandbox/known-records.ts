@@ -69,7 +69,7 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
       presentPinCode: '390046', groomGarNameEng: 'Dinesh Joshi', groomGarNameVnd: 'दिनेश जोशी', groomParentAge: '58',
       groomParentsAddressEng: '7 Market Road', groomParentsAddressVnd: '७ बाज़ार रोड',
       brideNameEng: 'Asha Verma', brideNameVnd: 'आशा वर्मा', brideDob: '1996-08-11', brideCountryCode: '91',
-      brideMobile: OWNER, brideReligion: '1', brideMaritalStatus: '1', woIndia2: '2',
+      brideMobile: OWNER, brideReligion: '1', brideMaritalStatus: '1', dateOfDeathHusband: '2021-06-30', woIndia2: '2',
       presentHouseNameEng2: '12 Lake View', presentHouseNameVnd2: '१२ लेक व्यू', presentStreetNameEng2: 'Station Road',
       presentStreetNameVnd2: 'स्टेशन रोड', presentAreaNameEng2: 'Old Town', presentAreaNameVnd2: 'पुराना शहर',
       presentCountryName2: '100000', presentStateName2: '11', presentDistrictName2: '300013', presentCityName2: '301046',

@@ -4,7 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
-import { asIsoDay } from '../../common/util/times';
+import { asIsoDay, readTime } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -18,7 +18,7 @@ import { MarriageDetails } from '../../model/marriage/marriage';
 import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import {
-  applicantOf, coupleFault, isAdultAge, isParentTooYoung, parentFault, requiredDocuments, residenceStatus,
+  applicantOf, coupleFault, documentsOf, isAdultAge, isParentTooYoung, parentFault, residenceStatus,
 } from '../../services/marriage/marriage-rules';
 import { MarriageService } from '../../services/marriage/marriage.service';
 import { IN_INDIA, PARTIES, Party, addressLines, placeOf } from '../../services/marriage/parties';
@@ -51,6 +51,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
 
   protected readonly successKey = 'MARRIAGE_REG_MSG';
   protected override readonly failureTitle = 'Error';
+  protected override readonly asksFirst = false;
   protected readonly processName = MARRIAGE_PROCESS;
   protected readonly parties = PARTIES;
   protected readonly figures = FIGURES;
@@ -96,7 +97,11 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
 
   private show(registration: MarriageDetails): void {
     this.form.patchValue(registration);
-    this.form.patchValue(Object.fromEntries(DAYS.map((name) => [name, isoDay(registration[name])])));
+    const registered = readTime(registration['marriageRegDate']);
+    this.form.patchValue({
+      ...Object.fromEntries(DAYS.map((name) => [name, asIsoDay(registration[name]) ?? ''])),
+      marriageRegDate: registered ? toShownDay(registered) : '',
+    });
     const witnesses = listOf(registration.witness);
     if (witnesses.length) {
       this.witnessdetail.load(witnesses);
@@ -117,11 +122,22 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
       .forEach((party) => this.form.patchValue({ [party.parentAge]: '' }));
   }
 
+  /** Who only passes by has said nothing yet. */
   checkParent(party: Party): void {
+    if (this.form.controls[party.parentAge].pristine) {
+      return;
+    }
     const fault = parentFault(party, this.form.getRawValue());
     if (fault) {
       this.form.patchValue({ [party.parentAge]: '' });
       void this.common.tell(fault, 'Error');
+    }
+  }
+
+  checkPriest(): void {
+    const { priestAge } = this.form.controls;
+    if (priestAge.dirty) {
+      this.checkAge(priestAge, 'PRIEST_AGE_MSG', 'Error');
     }
   }
 
@@ -147,10 +163,9 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
 
   /** Which documents the couple needs follows from both marital statuses as they stand. */
   setAttachement(): void {
-    const documents = requiredDocuments(this.form.getRawValue());
-    this.checklist?.setAllAttachmentHidden();
-    this.checklist?.setAttachmentVisiblewithPresentState(documents);
-    this.checklist?.setAttachmentsMandatory(documents);
+    const { required, hidden } = documentsOf(this.form.getRawValue());
+    this.checklist?.setAttachmentsHidden(hidden);
+    this.checklist?.setAttachmentsMandatory(required);
   }
 
   mobileMessage(): string {
@@ -177,11 +192,12 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   }
 
   protected async save(attachmentId?: string): Promise<SaveOutcome | undefined> {
-    const hidden = [...(this.isOtherPlace ? [] : ['otherPlaceType']),
-      ...this.partyFields.toArray().flatMap((party) => party.unseen())];
-    const fields = { ...fieldsOf(this.form), ...Object.fromEntries(hidden.map((name) => [name, ''])) };
+    const parties = this.partyFields.toArray();
+    const empty = (names: string[]) => Object.fromEntries(names.map((name) => [name, '']));
+    const hidden = [...(this.isOtherPlace ? [] : ['otherPlaceType']), ...parties.flatMap((party) => party.unseen())];
+    const fields = { ...fieldsOf(this.form), ...empty(hidden) };
     const record = Object.assign(new MarriageDetails(), this.marriageRegistrationBean,
-      sentFields(fields, this.marriageRegistrationBean), {
+      sentFields(fields, this.marriageRegistrationBean), empty(parties.flatMap((party) => party.closedLists())), {
       ...Object.fromEntries(DAYS.map((name) => [name, toShownDay(parseDay(fields[name])!)])),
       ...Object.fromEntries(PARTIES.map((party) => [party.residenceStatus, residenceStatus(party, fields)])),
       witness: this.witnessdetail.values(), attachmentId, serviceName: 'saveMarriageRegistrationApp',
@@ -215,9 +231,4 @@ function fieldsOfParty(party: Party): Record<string, AbstractControl> {
     [party.parentAge]: needed('', KelmoraValidators.positiveWholeNumber),
     [party.parentAddress]: needed(), [party.parentAddressVnd]: needed(),
   };
-}
-
-/** A registration comes back with its days as it was sent, or as the server writes them. */
-function isoDay(value: unknown): string {
-  return asIsoDay(value) ?? '';
 }

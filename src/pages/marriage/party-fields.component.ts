@@ -57,13 +57,19 @@ export class PartyFields implements OnInit {
     return [...this.place.unseen(), ...(this.hasOtherReligion ? [] : [this.party.otherReligion])];
   }
 
+  /** Abroad a place is typed: the server gets the lists empty. */
+  closedLists(): string[] {
+    const { country, state, district, city } = this.names;
+    return isSame(this.form.controls[country].value, HOME_COUNTRY) ? [] : [state, district, city];
+  }
+
   /** What is clear from where the party lives is filled in; the rest is chosen anew. */
   protected setSelected(): void {
-    const { country, state, district, city } = this.names;
+    const { country, state, district, city, typedState, typedDistrict, typedCity } = this.names;
     const residence = this.form.controls[this.party.residence].value;
     this.form.patchValue({
       [country]: residence === ABROAD ? '' : HOME_COUNTRY, [state]: residence === IN_HOME_STATE ? HOME_STATE : '',
-      [district]: '', [city]: '',
+      ...Object.fromEntries([district, city, typedState, typedDistrict, typedCity].map((name) => [name, ''])),
     });
     void this.place.refresh();
   }

@@ -1,5 +1,5 @@
 import {
-  applicantOf, coupleFault, isAdultAge, parentFault, requiredDocuments, residenceStatus, wrongScript,
+  applicantOf, coupleFault, documentsOf, isAdultAge, parentFault, residenceStatus, wrongScript,
 } from './marriage-rules';
 import { BRIDE, BRIDEGROOM } from './parties';
 
@@ -28,10 +28,11 @@ describe('the rules of a marriage', () => {
   });
 
   it('asks for the documents of both parties, whoever was asked last', () => {
-    const documents = requiredDocuments({ groomMaritalStatus: '2', brideMaritalStatus: 1 });
-    expect(documents).toHaveLength(13);
-    expect(documents.slice(-2)).toEqual(['1200016', '1200006']);
-    expect(requiredDocuments({ groomMaritalStatus: '0' })).toHaveLength(11);
+    const { required, hidden } = documentsOf({ groomMaritalStatus: '2', brideMaritalStatus: 1 });
+    expect([required.length, hidden.length]).toEqual([13, 13]);
+    expect(required.slice(-2)).toEqual(['1200016', '1200006']);
+    const single = documentsOf({ groomMaritalStatus: '0' });
+    expect([single.required.length, single.hidden.length]).toEqual([11, 15]);
   });
 
   it('tells where each party lives', () => {
@@ -51,7 +52,7 @@ describe('the rules of a marriage', () => {
   it('finds texts in the other script', () => {
     expect(wrongScript('Vnd', { groomNameVnd: 'Ravi', presentHouseNameVnd2: 'घर, 5', brideNameVnd: 'आशा' }))
       .toEqual(['groomNameVnd', 'presentHouseNameVnd2']);
-    expect(wrongScript('Eng', { groomNameEng: 'रवि', presentHouseNameEng2: '12/3, Lake View', brideNameEng: 'A#' }))
-      .toEqual(['groomNameEng', 'brideNameEng']);
+    expect(wrongScript('Eng', { groomNameEng: 'रवि', presentHouseNameEng2: '12/3, Lake View', groomGarNameEng: 'A;', brideNameEng: 'A#' }))
+      .toEqual(['groomNameEng', 'groomGarNameEng', 'brideNameEng']);
   });
 });

@@ -1,7 +1,7 @@
 import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
-import { ALWAYS_REQUIRED } from '../../config/module/marriage/marriage.config';
+import { ALWAYS_REQUIRED, NEVER_BY_HAND } from '../../config/module/marriage/marriage.config';
 import { BRIDE, BRIDEGROOM, PARTIES, Party, addressLines, placeOf } from './parties';
 
 type Fields = Record<string, unknown>;
@@ -17,12 +17,12 @@ const ADULT = 18;
 const OLDEST = 125;
 
 /** The first thing that is wrong with the day of the marriage or with the couple's ages on it. */
-export function coupleFault(fields: Fields, today = new Date()): Fault | undefined {
+export function coupleFault(fields: Fields, today = new Date(), parties = PARTIES): Fault | undefined {
   const marriage = parseDay(fields['marriageDate']);
   if (marriage && isFuture(marriage, today)) {
     return { field: 'marriageDate', key: 'VALID_DATE_MSG' };
   }
-  return PARTIES.map((party) => partyFault(party, fields, marriage, today)).find((fault) => !!fault);
+  return parties.map((party) => partyFault(party, fields, marriage, today)).find((fault) => !!fault);
 }
 
 function partyFault(party: Party, fields: Fields, marriage: Date | undefined, today: Date): Fault | undefined {
@@ -71,9 +71,14 @@ export function statusDocuments(fields: Fields): string[] {
   return PARTIES.map((party) => party.statusDocuments[String(fields[party.status])]).filter(Boolean);
 }
 
-/** What the hand-written form asks for: as many documents as this couple needs, and all of them. */
-export function requiredDocuments(fields: Fields): string[] {
-  return [...ALWAYS_REQUIRED, ...statusDocuments(fields)];
+/**
+ * What the hand-written form asks of this couple, and what it does not show them. Other documents of the process may be
+ * given.
+ */
+export function documentsOf(fields: Fields): { required: string[]; hidden: string[] } {
+  const wanted = statusDocuments(fields);
+  const others = PARTIES.flatMap((party) => Object.values(party.statusDocuments)).filter((id) => !wanted.includes(id));
+  return { required: [...ALWAYS_REQUIRED, ...wanted], hidden: [...NEVER_BY_HAND, ...others] };
 }
 
 /** Name and address of who applies, by the relation to the couple. Empty for any other relation. */
@@ -97,7 +102,7 @@ export function checkVnd(text: string): boolean {
 }
 
 export function checkEng(text: string): boolean {
-  return /^[A-Za-z0-9 :,\-./;]*$/.test(text);
+  return /^[A-Za-z0-9 :,\-./]*$/.test(text);
 }
 
 const SCRIPT_FIELDS = ['marriagePlaceAddress', 'groomName', 'presentHouseName', 'presentStreetName',

@@ -40,7 +40,7 @@ export interface Party {
   parentTooYoung: string;
   /** Keys of the texts of the hand-written form. */
   labels: {
-    title: string; details: string; name: string; nameVnd: string; birthDate: string; religion: string; status: string;
+    details: string; name: string; nameVnd: string; birthDate: string; religion: string; status: string;
     address: string; parents: string; parentName: string; parentNameVnd: string; parentAge: string;
     parentAddress: string; parentAddressVnd: string;
   };
@@ -52,7 +52,7 @@ const travelFields = (party: string) => ['PassportNo', 'PassportFromDate', 'Pass
   'VisaFromDate', 'VisaToDate'].map((field) => party + field);
 
 const labelsOf = (party: 'BRIDEGROOM' | 'BRIDE'): Party['labels'] => ({
-  title: party, details: `${party}_DETAILS`, name: `${party}_FULLNAME`, nameVnd: `${party}_FULLNAME_VND`,
+  details: `${party}_DETAILS`, name: `${party}_FULLNAME`, nameVnd: `${party}_FULLNAME_VND`,
   birthDate: `${party}_DOB`, religion: `${party}_RELIGION`, status: `${party}_STATUS`, address: `${party}_ADDRESS`,
   parents: `${party}_PARENTS_DETAILS`, parentName: `${party}_PARENTS_FULLNAME`,
   parentNameVnd: `${party}_PARENTS_FULLNAME_VND`, parentAge: `${party}_PARENTS_AGE`,

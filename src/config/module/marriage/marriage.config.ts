@@ -31,6 +31,6 @@ export const Applicant_Id = '1200044';
 /** Every couple needs these. */
 export const ALWAYS_REQUIRED = [DOB_Proof_Bridegroom, DOB_Proof_Bride, Id_Addess_Bridegroom, Id_Addess_Bride,
   Parent_Id_Bridegrrom, Parent_Id_Bride, Wittness1, Wittness2, Prist_ID, Marriage_Photograph, Invitation_Card];
-/** Only the dynamic form asks for these. */
+/** The hand-written form never shows these. */
 export const NEVER_BY_HAND = [Nri_Proof_Bridegroom, Nri_Proof_Bride, Passport_Bridegroom, Passport_Bride,
   Unique_Id_Bridegroom, Unique_Id_Bride, Visa_Bridegroom, Visa_Bride, Marriage_Certificate, Applicant_Id];

@@ -42,6 +42,8 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   /** Keys of the titles over what the server has said. */
   protected readonly successTitle: string = 'CONFIRM_MSG';
   protected readonly failureTitle: string = 'Alert';
+  /** Whether the citizen is asked once more before a complete form goes. */
+  protected readonly asksFirst: boolean = true;
 
   ngOnInit(): void {
     this.common.translate();
@@ -105,7 +107,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     BaseComponent.slideTo = undefined;
     if (!this.isComplete()) {
       this.frame.slides.showField(BaseComponent.slideTo ?? '');
-    } else if (this.hasDocuments() && await this.common.confirm('SUBMIT_CONFIRMATION')) {
+    } else if (this.hasDocuments() && (!this.asksFirst || await this.common.confirm('SUBMIT_CONFIRMATION'))) {
       await this.onSubmit();
     }
   }

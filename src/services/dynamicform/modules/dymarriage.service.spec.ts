@@ -74,10 +74,17 @@ describe('the rules of the marriage forms', () => {
     expect(params).toMatchObject({ preloadedFormData: record, applicationMenu: { appId: 27 } });
   });
 
-  it('show a reopened registration without a further witness', async () => {
+  it('show a reopened registration as it was filed', async () => {
     const witness = ['A', 'B', 'C'].map((witnessNameEng) => ({ witnessNameEng, witnessAge: '40', witnessAddEng: 'X' }));
-    const form = await openForm(27, { params: { preloadedFormData: { brideMaritalStatus: '1', witness } } });
+    const form = await openForm(27, { params: { preloadedFormData: {
+      brideMaritalStatus: '1', witness, marriageDate: '20/11/2026', brideNameEng: 'Asha', applicantRelation: '2',
+      applicantNameEng: 'Asha Verma', applicantAddress: 'Lake View',
+    } } });
     expect(form.values['witness']).toHaveLength(3);
     expect(documents(form)).toContain('06*');
+    expect(form.values).toMatchObject({ marriageDate: '2026-11-20', applicantNameEng: 'Asha Verma', applicantAddress: 'Lake View' });
+    await form.choose('applicantRelation', '1');
+    await form.choose('applicantRelation', '2');
+    expect(form.values['applicantNameEng']).toBe('Asha');
   });
 });

@@ -28,10 +28,13 @@ const WITNESSES = 2;
 export class DyMarriageService extends FormRules {
   /** The municipality that was searched: a found registration belongs to it. */
   private searchedUlb = '';
+  /** Who applied, in a registration that has just been opened again. */
+  private storedRelation: unknown;
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
     this.searchedUlb = this.common.getUlbCode();
+    this.storedRelation = this.value('applicantRelation');
     if (isSame(page.applicationMenu.appId, REGISTRATION)) {
       this.change(travelDays('To'), { yearsAhead: 20 });
       void this.addWitness(form);
@@ -84,16 +87,20 @@ export class DyMarriageService extends FormRules {
   }
 
   getGroomAge(form: FormGroup): void {
-    const fault = coupleFault(form.getRawValue());
-    if (fault) {
-      this.refuse(form, fault.field, this.text(fault.key, fault.word === undefined ? undefined : [fault.word]));
-    }
-    PARTIES.filter((party) => isParentTooYoung(party, form.getRawValue()))
-      .forEach((party) => fill(form, { [party.parentAge]: '' }));
+    this.checkAges(form, PARTIES);
   }
 
   getAge(form: FormGroup): void {
-    this.getGroomAge(form);
+    this.checkAges(form, [BRIDE]);
+  }
+
+  private checkAges(form: FormGroup, parties: Party[]): void {
+    const fault = coupleFault(form.getRawValue(), new Date(), parties);
+    if (fault) {
+      this.refuse(form, fault.field, this.text(fault.key, fault.word === undefined ? undefined : [fault.word]));
+    }
+    parties.filter((party) => isParentTooYoung(party, form.getRawValue()))
+      .forEach((party) => fill(form, { [party.parentAge]: '' }));
   }
 
   validateGroomParentAge(form: FormGroup): void {
@@ -145,9 +152,15 @@ export class DyMarriageService extends FormRules {
       .forEach((key) => fill(form, { [key]: '' }));
   }
 
+  /** Also runs when a registration opens again: it keeps the applicant whom it names. */
   getApplicantName(form: FormGroup): void {
-    const { name, address } = applicantOf(this.value('applicantRelation'), form.getRawValue());
-    fill(form, { applicantNameEng: name, applicantAddress: address });
+    const relation = this.value('applicantRelation');
+    const isStored = isSame(relation, this.storedRelation);
+    this.storedRelation = undefined;
+    if (!isStored) {
+      const { name, address } = applicantOf(relation, form.getRawValue());
+      fill(form, { applicantNameEng: name, applicantAddress: address });
+    }
   }
 
   // --- where the parties live ---
@@ -169,6 +182,8 @@ export class DyMarriageService extends FormRules {
     fill(form, {
       [country]: isInIndia ? HOME_COUNTRY : '', [state]: isAtHome ? HOME_STATE : '', [district]: '', [city]: '',
     });
+    // Their options hung on the former place.
+    [district, city].forEach((key) => (this.page.getControlDetails(key)!.dropDown = []));
     this.page.enableControl([country, state]);
     this.page.disbleControl([...(isInIndia ? [country] : []), ...(isAtHome ? [state] : [])]);
     this.changeCountry(party);
