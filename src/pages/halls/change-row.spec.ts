@@ -14,3 +14,16 @@ it('never calls a shift available for which another one was tested', () => {
   row.day.setValue('2027-03-06');
   expect(row.status).toBe('');
 });
+
+it('gives a free shift to one of two bookings only', () => {
+  const rows = [111, 111, 112].map((subsectionCode) => new ChangeRow({ subsectionCode }));
+  rows.forEach((row) => {
+    row.day.setValue('2027-03-05');
+    row.shift.setValue('43');
+    row.take({ successFlag: '1' }, '2027-03-05', '43');
+  });
+  const states = () => rows.map((row) => row.statusAmong(rows));
+  expect(states()).toEqual(['Available', 'Already Booked', 'Available']);
+  rows[0].day.setValue('2027-03-06');
+  expect(states()).toEqual(['', 'Available', 'Available']);
+});

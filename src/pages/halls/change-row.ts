@@ -35,6 +35,13 @@ export class ChangeRow {
     this.status = availability(reply['successFlag']);
   }
 
+  /** What is known of the shift. Two bookings can't both move to one: the lower row comes too late. */
+  statusAmong(rows: ChangeRow[]): ChangeRow['status'] {
+    const place = (row: ChangeRow) => [row.booking['subsectionCode'], row.day.value, row.shift.value].join('~');
+    const isTwice = rows.slice(0, rows.indexOf(this)).some((row) => place(row) === place(this));
+    return this.status === 'Available' && isTwice ? 'Already Booked' : this.status;
+  }
+
   /** -1 for a day before the first, 1 for one after the last, 0 for one on offer; nothing when no day was given. */
   sideOf(first: Date, last: Date): -1 | 0 | 1 | undefined {
     // While a year is typed, it starts with zeros.

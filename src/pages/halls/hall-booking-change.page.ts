@@ -80,10 +80,10 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
   }
 
   protected get isShiftAvailabel(): boolean {
-    return this.rows.every(({ status }) => status === 'Available');
+    return this.rows.every((row) => row.statusAmong(this.rows) === 'Available');
   }
 
-  protected statusOf({ status }: ChangeRow): string {
+  protected nameOf(status: ChangeRow['status']): string {
     return status && this.words.statuses[status];
   }
 
