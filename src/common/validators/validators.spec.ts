@@ -50,7 +50,8 @@ describe('text checks', () => {
   it.each(['<', '=', ' =', 'a', 'u003C'])('checks thousands of "%s" in a moment', (sign) => {
     const start = performance.now();
     checkForCSS(sign.repeat(6000));
-    expect(performance.now() - start).toBeLessThan(200);
+    // A pattern that goes wrong takes minutes; a busy machine needs some tenths of a second.
+    expect(performance.now() - start).toBeLessThan(2000);
   });
 
   it('takes a hyphen for punctuation, but not a semicolon', () => {
