@@ -48,3 +48,8 @@ export class KelmoraValidators {
     return value && isTrimmed(value) ? null : { invalidValue: true };
   }
 }
+
+/** What a new password has to be. */
+export const NEW_PASSWORD = [
+  Validators.required, Validators.minLength(8), Validators.maxLength(16), KelmoraValidators.password,
+];

@@ -1,15 +1,11 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { digestOf } from '../../common/util/digest';
-import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { NEW_PASSWORD } from '../../common/validators/kelmora-validators';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
 import { PasswordInput } from '../password-input/password-input.component';
-
-const NEW_PASSWORD = [
-  Validators.required, Validators.minLength(8), Validators.maxLength(16), KelmoraValidators.password,
-];
 
 /** The three fields with which a password is replaced. */
 @Component({

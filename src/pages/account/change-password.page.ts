@@ -42,7 +42,7 @@ export class ChangePasswordPage extends BaseComponent implements OnInit {
   async changePwd(): Promise<void> {
     const fault = this.fields.fault();
     if (fault) {
-      this.refuse(this.common.translateKey(fault));
+      void this.common.tell(fault, 'Error');
       return;
     }
     // Enter does no more than the button, which is locked while a rule is broken.
@@ -55,22 +55,17 @@ export class ChangePasswordPage extends BaseComponent implements OnInit {
       ...this.fields.digests(),
     })));
     if (String(changed?.successFlag) === '1') {
-      this.showAlert(this.common.translateKey('SUCCESS'), this.common.translateKey('PASSWORD_CHANGE'),
-        this.common.translateKey('Ok'));
+      void this.common.tell('PASSWORD_CHANGE', 'SUCCESS');
       this.events.publish('onLogoutClick');
       return;
     }
     if (changed) {
       this.fields.form.reset();
     }
-    this.refuse(changed?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'));
+    void this.common.tellFailure(changed?.errorMsg);
   }
 
   loginpageTapped(): void {
     void this.navCtrl.push('LoginPage');
-  }
-
-  private refuse(message: string): void {
-    this.showAlert(this.common.translateKey('Error'), message, this.common.translateKey('Ok'));
   }
 }

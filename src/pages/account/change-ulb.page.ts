@@ -42,7 +42,6 @@ export class ChangeUlbPage extends BaseComponent implements OnInit {
 
   onSubmit(): void {
     this.common.getUserDetails().ulbCode = this.selectedULB;
-    this.showAlert(this.common.translateKey('Alert'), this.common.translateKey('ULB_SAVED'),
-      this.common.translateKey('Ok'));
+    void this.common.tell('ULB_SAVED');
   }
 }

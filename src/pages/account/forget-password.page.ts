@@ -88,14 +88,14 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
 
   async getPwd(): Promise<void> {
     if (!this.forgetpassword.userName) {
-      this.alert('Alert', this.common.translateKey('VALID_USERNAME'));
+      void this.common.tell('VALID_USERNAME');
       return;
     }
     const sent = await this.send('FORGOT_PASSWORD_FROM_MOBILE');
     if (sent) {
       this.loginResponse = sent;
       this.codeSent = true;
-      this.alert('SUCCESS', this.common.translateKey('OTP_SENT'));
+      void this.common.tell('OTP_SENT', 'SUCCESS');
       clearBoxes(this.forgetpassword);
       this.startTimer();
     }
@@ -107,12 +107,13 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
 
   async varifyOtp(): Promise<void> {
     if (!this.forgetpassword.otpCode) {
-      this.alert('Alert', this.common.translateKey('CHECK_DETAILS'));
+      void this.common.tell('CHECK_DETAILS');
       return;
     }
     this.forgetpassword.userId = this.loginResponse.userId;
     if (await this.send('VERIFY_OTP_CODE_FROM_MOBILE')) {
-      this.alert('SUCCESS', this.common.translateKey('PASSWORD_MSG'), 'onOkClickLogin');
+      this.showAlert(this.common.translateKey('SUCCESS'), this.common.translateKey('PASSWORD_MSG'),
+        this.common.translateKey('Ok'), 'onOkClickLogin');
     }
   }
 
@@ -121,21 +122,21 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
   async changePwd(): Promise<void> {
     const fault = this.fields?.fault();
     if (!this.fields || fault) {
-      this.alert('Error', this.common.translateKey(fault ?? 'CHECK_DETAILS'));
+      void this.common.tell(fault ?? 'CHECK_DETAILS', 'Error');
       return;
     }
     const { userId, userName } = this.loginResponse;
     Object.assign(this.forgetpassword, { userId, userName, ...this.fields.digests() });
     if (await this.send('CHANGE_PASSWORD_FROM_MOBILE')) {
       this.closeModal();
-      this.alert('SUCCESS', this.common.translateKey('CHANGE_PASSWORD_MSG'));
+      void this.common.tell('CHANGE_PASSWORD_MSG', 'SUCCESS');
     } else {
       this.fields.form.reset();
     }
   }
 
   help(): void {
-    this.alert('INFO', this.common.translateKey('PASSWORD_MSG'));
+    void this.common.tell('PASSWORD_MSG', 'INFO');
   }
 
   // --- the wait before another code ---
@@ -172,16 +173,12 @@ export class ForgetPasswordPage extends BaseComponent implements OnInit, OnDestr
     if (String(answer?.successFlag) === '1') {
       return answer;
     }
-    this.alert('Alert', answer?.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'));
+    void this.common.tell(answer?.errorMsg || 'ERROR_WHILE_PROCESS');
     return undefined;
   }
 
   private startTimer(): void {
     this.secondsRemaining = RESEND_AFTER;
     this.resumeTimer();
-  }
-
-  private alert(titleKey: string, message: string, handler?: string): void {
-    this.showAlert(this.common.translateKey(titleKey), message, this.common.translateKey('Ok'), handler);
   }
 }

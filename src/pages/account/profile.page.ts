@@ -45,8 +45,7 @@ export class ProfilePage extends BaseComponent implements OnInit {
     fname: new FormControl('', [Validators.required, KelmoraValidators.validName]),
     mname: new FormControl('', patternValidator('[^\\u0021-\\u007F]+|[a-zA-Z]+')),
     lname: new FormControl('', [Validators.required, KelmoraValidators.validName]),
-    mobileNo: new FormControl('', [
-      Validators.required, Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile]),
+    mobileNo: new FormControl('', [Validators.required, KelmoraValidators.validMobile]),
     emailId: new FormControl('', [Validators.required, KelmoraValidators.validEmail]),
     notification: new FormControl('', Validators.required),
   });
@@ -63,7 +62,7 @@ export class ProfilePage extends BaseComponent implements OnInit {
     this.common.translate();
     this.common.popWithConfirmation(this.navCtrl, this.navBar, this.fromLogin ? 'INCOMPLETE_PROFILE' : undefined);
     if (this.fromLogin) {
-      this.showAlert(this.text('INFO'), this.text('WELCOME_MESSAGE'), this.text('Ok'));
+      void this.common.tell('WELCOME_MESSAGE', 'INFO');
     }
     this.profileDetail = profileRecord(this.userDetails, this.profileData?.userDetailBean);
     const { notification = '' } = this.profileDetail;
@@ -84,7 +83,7 @@ export class ProfilePage extends BaseComponent implements OnInit {
       await this.common.tellFailure(saved?.errorMsg);
       return;
     }
-    this.showAlert(this.text('SUCCESS'), this.text('PROFILE_MSG'), this.text('Ok'));
+    void this.common.tell('PROFILE_MSG', 'SUCCESS');
     this.common.getUserDetails().notification = entered.notification ?? undefined;
     await this.common.onPopView(this.navCtrl);
   }
@@ -118,9 +117,5 @@ export class ProfilePage extends BaseComponent implements OnInit {
 
   onSubmit(): void {
     void this.navCtrl.push('HomePage');
-  }
-
-  private text(key: string): string {
-    return this.common.translateKey(key);
   }
 }

@@ -8,7 +8,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { digestOf } from '../../common/util/digest';
 import { LogUtil } from '../../common/util/log-util';
-import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { KelmoraValidators, NEW_PASSWORD } from '../../common/validators/kelmora-validators';
 import { HQR_ULB_CODE, LANG_ID, NETWORK } from '../../config/common/common.config';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -21,10 +21,6 @@ import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { TranslateService } from '../../services/common/translate/translate.service';
-
-const PASSWORD_RULES = [
-  Validators.required, Validators.minLength(8), Validators.maxLength(16), KelmoraValidators.password,
-];
 
 /** Makes an account for a mobile number or an e-mail address, which a one-time code proves to be the citizen's. */
 @Component({
@@ -49,11 +45,10 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
   private left = false;
 
   readonly userregistrationForm = new FormGroup({
-    mobileNo: new FormControl<string | null>(null, [
-      Validators.required, Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile]),
+    mobileNo: new FormControl<string | null>(null, [Validators.required, KelmoraValidators.validMobile]),
     emailId: new FormControl<string | null>(null, [Validators.required, KelmoraValidators.validEmail]),
-    password: new FormControl('', PASSWORD_RULES),
-    confirmPassword: new FormControl('', PASSWORD_RULES),
+    password: new FormControl('', NEW_PASSWORD),
+    confirmPassword: new FormControl('', NEW_PASSWORD),
   });
 
   constructor() {
@@ -113,9 +108,9 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
     }
     if (sent.result === '1' && String(sent.resultObj?.successFlag) === '1') {
       this.codeSent = true;
-      this.alert('SUCCESS', this.text(this.isRegByMob ? 'OTP_MSG' : 'OTP_BY_EMAIL_MSG'));
+      void this.common.tell(this.isRegByMob ? 'OTP_MSG' : 'OTP_BY_EMAIL_MSG', 'SUCCESS');
     } else {
-      this.refuse(sent);
+      void this.common.tellFailure(sent.errorMsg);
     }
   }
 
@@ -125,7 +120,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
 
   async newUser(): Promise<void> {
     if (!this.registration.otpCode) {
-      this.alert('Alert', this.text('CHECK_DETAILS'));
+      void this.common.tell('CHECK_DETAILS');
       return;
     }
     const { mobileNo, emailId, password, confirmPassword } = this.userregistrationForm.getRawValue();
@@ -134,10 +129,10 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
       ulbCode: HQR_ULB_CODE, mode: 'register', serviceName: 'SAVE_CITIZEN_REGISTRATION',
     }));
     if (saved?.result === '1') {
-      this.alert('SUCCESS', this.text('USER_REGISTER'));
+      void this.common.tell('USER_REGISTER', 'SUCCESS');
       await this.navCtrl.pop();
     } else if (saved) {
-      this.refuse(saved);
+      void this.common.tellFailure(saved.errorMsg);
       if ((saved.errorMsg ?? '').toUpperCase().includes('OTP')) {
         clearBoxes(this.registration);
         this.otpBoxes?.focus();
@@ -194,10 +189,11 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
     }
     if (found.result !== '1') {
       control.setValue('');
-      this.refuse(found);
+      void this.common.tellFailure(found.errorMsg);
     } else if (String(found.resultObj?.successFlag) === '0') {
       control.setValue('');
-      this.alert('Alert', this.common.translateKey('ALREADY_EXIST', [this.text(this.isRegByMob ? 'Mobile_No' : 'EMAILID')]));
+      void this.common.tell(
+        this.common.translateKey('ALREADY_EXIST', [this.text(this.isRegByMob ? 'Mobile_No' : 'EMAILID')]));
     }
   }
 
@@ -212,17 +208,9 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
       return undefined;
     }
     if (!answer) {
-      this.alert('Error', this.text('ERROR_WHILE_PROCESS'));
+      void this.common.tellFailure();
     }
     return answer;
-  }
-
-  private refuse({ errorMsg }: ResultRecord): void {
-    this.alert('Error', errorMsg || this.text('ERROR_WHILE_PROCESS'));
-  }
-
-  private alert(titleKey: string, message: string): void {
-    this.showAlert(this.text(titleKey), message, this.text('Ok'));
   }
 
   private text(key: string): string {

@@ -55,8 +55,7 @@ export class AvailableServicesPage extends BaseComponent implements OnInit {
 
   ngOnInit(): void {
     this.onChangeLangId(this.langId);
-    this.showAlert(this.common.translateKey('INFO'), this.common.translateKey('NEED_LOGIN'),
-      this.common.translateKey('Ok'));
+    void this.common.tell('NEED_LOGIN', 'INFO');
   }
 
   onChangeLangId(langId: string): void {

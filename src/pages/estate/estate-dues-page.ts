@@ -75,8 +75,8 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     this.record = this.found();
     this.dues = heldRows(Object.values(this.record[this.kind.list] ?? {}));
     this.contact = new FormGroup<Record<string, FormControl<string>>>({
-      mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''), { nonNullable: true, validators: [
-        Validators.required, Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile] }),
+      mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''),
+        { nonNullable: true, validators: [Validators.required, KelmoraValidators.validMobile] }),
       [this.emailKey]: new FormControl(String(this.record[this.emailKey] ?? ''),
         { nonNullable: true, validators: [KelmoraValidators.validEmail] }),
     });

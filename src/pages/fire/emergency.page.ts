@@ -1,5 +1,5 @@
 import { Component, OnInit } from '@angular/core';
-import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { FIGURES, AllowedText } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -36,8 +36,7 @@ export class EmergencyPage extends WizardPage implements OnInit {
     ulbCode: needed(this.userDetails.ulbCode ?? ''),
     callerName: needed(this.userDetails.fullName ?? '', KelmoraValidators.validName),
     emergencyAddress: needed(),
-    mobileNo: needed(this.userDetails.mobileNo ?? '', Validators.minLength(10), Validators.maxLength(10),
-      KelmoraValidators.validMobile),
+    mobileNo: needed(this.userDetails.mobileNo ?? '', KelmoraValidators.validMobile),
     emergencyCode: needed(),
     ...Object.fromEntries(VISIT_FIELDS.map((name) => [name, text()])),
   }) as FormGroup;

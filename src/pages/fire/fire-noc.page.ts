@@ -97,7 +97,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     countryCodeResDtls: needed(HOME_COUNTRY), stateCodeResDtls: needed(HOME_STATE), districtCodeResDtls: needed(),
     cityCodeResDtls: needed(), cityCodeResNameDtls: needed(), pincodeResDtls: needed('', PINCODE),
     emailId: text('', KelmoraValidators.validEmail),
-    mobileNumber: needed('', Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile),
+    mobileNumber: needed('', KelmoraValidators.validMobile),
     blockdetails: this.blockdetails,
   }) as FormGroup;
 

@@ -1,5 +1,5 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
-import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
@@ -39,7 +39,7 @@ export class RenewFireNOCPage implements OnInit {
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''), fireAckNo: text(), ownershipTitle: text(),
     applicantName: text('', KelmoraValidators.validName),
-    mobileNumber: text('', Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile),
+    mobileNumber: text('', KelmoraValidators.validMobile),
   }) as FormGroup;
 
   ngOnInit(): void {

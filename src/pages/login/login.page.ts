@@ -118,21 +118,21 @@ export class LoginPage extends BaseComponent implements OnInit {
   async generateOTP(): Promise<void> {
     const userName = this.loginForm.controls.userName.value;
     if (!userName) {
-      this.alert('Alert', this.common.translateKey('VALID_USERNAME'));
+      void this.common.tell('VALID_USERNAME');
       return;
     }
     const sent = await this.common.waitFor(this.passwords.generatePassward(Object.assign(new Forgetpassword(), {
       userName, serviceName: 'FORGOT_PASSWORD_FROM_MOBILE', ulbCode: HQR_ULB_CODE,
     })));
     if (!sent) {
-      this.alert('Error', this.common.translateKey('ERROR_WHILE_PROCESS'));
+      void this.common.tellFailure();
     } else if (String(sent.successFlag) === '1') {
-      this.alert('SUCCESS', this.common.translateKey('OTP_SENT'));
+      void this.common.tell('OTP_SENT', 'SUCCESS');
       this.userNameEntered = true;
       this.loginForm.controls.userName.disable();
       clearBoxes(this.login);
     } else {
-      this.alert('Alert', sent.errorMsg);
+      void this.common.tell(sent.errorMsg ?? '');
     }
   }
 
@@ -221,10 +221,10 @@ export class LoginPage extends BaseComponent implements OnInit {
       this.loginForm.controls.password.reset();
       await this.navCtrl.pop();
     } else if (record) {
-      this.alert('Alert', record.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS'));
+      void this.common.tell(record.errorMsg || 'ERROR_WHILE_PROCESS');
       this.emptyAfterRefusal();
     } else {
-      this.alert('Error', this.common.translateKey('ERROR_WHILE_PROCESS'));
+      void this.common.tellFailure();
       this.loginForm.controls.password.reset();
     }
   }
@@ -253,7 +253,7 @@ export class LoginPage extends BaseComponent implements OnInit {
     this.loginForm.controls.password.reset();
     if (!ready) {
       this.loginService.endSession();
-      this.alert('Error', this.common.translateKey('ERROR_WHILE_PROCESS'));
+      void this.common.tellFailure();
     } else if (record.firstLogin === 'Y') {
       await this.navCtrl.push('ProfilePage', { fromLogin: true });
     } else {
@@ -304,9 +304,5 @@ export class LoginPage extends BaseComponent implements OnInit {
       ],
     });
     await sheet.present();
-  }
-
-  private alert(titleKey: string, message: string | undefined): void {
-    this.showAlert(this.common.translateKey(titleKey), message, this.common.translateKey('Ok'));
   }
 }

@@ -1,5 +1,5 @@
 import { Component, OnInit, inject } from '@angular/core';
-import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
@@ -64,7 +64,7 @@ export class MarriageSearchPage implements OnInit {
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''),
     ...Object.fromEntries(NUMBERS.map(([name]) => [name, text()])),
-    applicantMob: text('', Validators.minLength(10), KelmoraValidators.validMobile),
+    applicantMob: text('', KelmoraValidators.validMobile),
     ...Object.fromEntries(NAMES.map(([name]) => [name, text('', KelmoraValidators.validName)])),
     ...Object.fromEntries(DAYS.map(([name]) => [name, needed()])),
   }) as FormGroup;

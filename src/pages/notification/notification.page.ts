@@ -3,6 +3,7 @@ import { IonContent, IonRefresher, IonRefresherContent } from '@ionic/angular';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { LogUtil } from '../../common/util/log-util';
 import { PageHeader } from '../../components/header/page-header.component';
+import { Nothing } from '../../components/nothing/nothing.component';
 import { NotificationBean } from '../../model/notification/notification';
 import { Inbox } from '../../services/common/notification/inbox';
 import { NotificationService } from '../../services/common/notification/notification.service';
@@ -12,7 +13,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 /** The inbox behind the bell. Notices that were new when it opened stay marked for this visit. */
 @Component({
   selector: 'page-notification',
-  imports: [IonContent, IonRefresher, IonRefresherContent, PageHeader, TranslatePipe],
+  imports: [IonContent, IonRefresher, IonRefresherContent, Nothing, PageHeader, TranslatePipe],
   template: `
     <app-page-header [heading]="'NOTIFICATION' | translate">
       @if (notificationList.length) {
@@ -33,10 +34,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
           </article>
         } @empty {
           @if (loaded) {
-            <div class="nothing">
-              <img src="images/no-data.svg" alt="" width="180" height="140">
-              <p>{{ 'NONOTIFICATION' | translate }}</p>
-            </div>
+            <app-nothing text="NONOTIFICATION"></app-nothing>
           }
         }
       </div>

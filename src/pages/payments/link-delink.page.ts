@@ -110,10 +110,10 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
       return;
     }
     if (message !== 'Success') {
-      this.tell(message ? String(message) : this.common.translateKey('ERROR_WHILE_PROCESS'));
+      void this.common.tell(message ? String(message) : 'ERROR_WHILE_PROCESS');
       return;
     }
-    this.tell(this.common.translateKey('SUCCESS_MSG'));
+    void this.common.tell('SUCCESS_MSG');
     if (this.isSingle) {
       await this.common.onPopView(this.navCtrl);
     } else {
@@ -150,7 +150,7 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
     if (answer) {
       this.cmnUserRegDtlsMpgBeanlist = this.cmnUserRegDtlsMpgBeanlist.filter((one) => one !== linked);
       this.formatUserData();
-      this.tell(this.common.translateKey('SUCCESS_MSG'));
+      void this.common.tell('SUCCESS_MSG');
     }
   }
 
@@ -158,10 +158,6 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
     const { userId, langId } = this.common.getUserDetails();
     const answer = await this.common.ask({ serviceName, userId, langId, ...fields }, { server: 'P' });
     return answer?.resultObj;
-  }
-
-  private tell(message: string): void {
-    this.showAlert(this.common.translateKey('Alert'), message, this.common.translateKey('Ok'));
   }
 }
 

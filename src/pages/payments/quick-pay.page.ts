@@ -167,7 +167,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     const { service } = this;
     const isShort = this.number.length < (this.isPropertyTax ? SHORTEST_TENEMENT_NUMBER : 1);
     if (!service || isShort) {
-      this.tell('Alert', this.common.translateKey(service?.noNumber ?? 'SELECT_APPLICATION_TYPE'));
+      void this.common.tell(service?.noNumber ?? 'SELECT_APPLICATION_TYPE');
     }
     return !!service && !isShort;
   }
@@ -185,7 +185,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     }
     if (found?.['result'] !== 1) {
       const reason = found?.['errorMsg'] || this.common.translateKey('ERROR_WHILE_PROCESS');
-      this.tell(found ? 'Alert' : 'Error', String(reason));
+      void this.common.tell(String(reason), found ? 'Alert' : 'Error');
       return;
     }
     this.found = found;
@@ -224,12 +224,12 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   initiatePayment(): void {
     if (!MOBILE.test(this.mobileNumber)) {
-      this.tell('Alert', this.common.translateKey('VALID_MOBILE'));
+      void this.common.tell('VALID_MOBILE');
       this.mobileNumber = '';
       return;
     }
     if (!EMAIL.test(this.emailId)) {
-      this.tell('Alert', this.common.translateKey('VALID_EMAIL'));
+      void this.common.tell('VALID_EMAIL');
       this.emailId = '';
       return;
     }
@@ -239,10 +239,6 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
       email: this.emailId,
       userId: this.user.userId,
     }));
-  }
-
-  private tell(title: string, message: string): void {
-    this.showAlert(this.common.translateKey(title), message, this.common.translateKey('Ok'));
   }
 }
 

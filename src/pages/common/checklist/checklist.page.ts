@@ -124,7 +124,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
     const translate = (key: string, words?: unknown) => this.common.translateKey(key, words);
     if (!this.isListed) {
       this.ngOnInit();
-      this.showAlert(translate('Error'), translate('ERROR_WHILE_PROCESS'), translate('Ok'));
+      void this.common.tellFailure();
       return false;
     }
     const missing = this.getMandatoryAttachmentList()
@@ -135,7 +135,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
     }
     const message = this.displayTitle ? translate('MANDATORY_DOCS_WITH_TITLE', [missing, this.attachmentTitle])
       : translate('MANDATORY_DOCS', missing);
-    this.showAlert(translate('Mandatory'), message, translate('Ok'));
+    void this.common.tell(message, 'Mandatory');
     return false;
   }
 

@@ -27,6 +27,5 @@ export const PHONE = patternValidator('[0-9]{6,12}');
 /** So many people, rooms or copies: a whole number of 1 or more. */
 export const COUNT = patternValidator('0*[1-9][0-9]*');
 
-export const mobile = () =>
-  needed('', Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile);
+export const mobile = () => needed('', KelmoraValidators.validMobile);
 export const email = () => text('', KelmoraValidators.validEmail);

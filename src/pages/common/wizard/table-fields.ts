@@ -9,7 +9,7 @@ export const CHECKS = {
   // What was registered long ago may hold figures.
   name: [whenTyped(KelmoraValidators.validName)],
   email: [KelmoraValidators.validEmail],
-  mobile: [Validators.minLength(10), Validators.maxLength(10), KelmoraValidators.validMobile],
+  mobile: [KelmoraValidators.validMobile],
   pan: [patternValidator('[A-Za-z]{5}[0-9]{4}[A-Za-z]')],
   pincode: [patternValidator('[0-9]{6,15}')],
   /** Six figures, where no other country's code can stand. */

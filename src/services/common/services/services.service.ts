@@ -480,8 +480,7 @@ export class cmnServices extends BaseComponent {
     if (birth && ageOn(birth) < minimumAge) {
       const age = Math.max(0, ageOn(birth));
       control.setValue('');
-      this.showAlert(this.translateKey('Error'), this.translateKey('AGE_VALIDATION_MSG', [age, minimumAge]),
-        this.translateKey('Ok'));
+      void this.tell(this.translateKey('AGE_VALIDATION_MSG', [age, minimumAge]), 'Error');
     }
   }
 
@@ -499,7 +498,7 @@ export class cmnServices extends BaseComponent {
     const day = parseDay(date);
     const allowed = !day || !isFuture(day);
     if (!allowed) {
-      this.showAlert(this.translateKey('Alert'), this.translateKey('VALID_DATE_MSG'), this.translateKey('Ok'));
+      void this.tell('VALID_DATE_MSG');
     }
     return allowed;
   }

@@ -9,7 +9,8 @@ describe('the property-tax register', () => {
   const sent: Reply[] = [];
   const tenements = new TenementLookUps({
     translateKey: (key: string, words?: string) => (words ? `${key} ${words}` : key),
-    showAlert: (_: string, message: string) => told.push(message),
+    tell: (message: string) => told.push(message),
+    tellFailure: (message: string) => told.push(message),
     getUserDetails: () => ({ ulbCode: '46', langId: '2', userId: 'u1' }),
     onSubmit: (request: Reply) => {
       sent.push(request);

@@ -65,7 +65,7 @@ export class TenementLookUps {
 
   private ask(serviceName: string, tenementNumber: unknown, ulbCode?: string | null) {
     if (!tenementNumber) {
-      this.tell('Alert', this.common.translateKey('SELECT_MSG', this.common.translateKey('TENEMENT_NUMBER')));
+      void this.common.tell(this.common.translateKey('SELECT_MSG', this.common.translateKey('TENEMENT_NUMBER')));
       return EMPTY;
     }
     const user = this.common.getUserDetails();
@@ -83,14 +83,9 @@ export class TenementLookUps {
   private isAnswered(res: ResultRecord | undefined): res is ResultRecord {
     const isSuccess = res?.result === '1' && !res.errorMsg;
     if (!isSuccess) {
-      this.tell('Error', res ? res.errorMsg || this.common.translateKey('ERROR_WHILE_PROCESS')
-        : this.common.translateKey('SOMETHINGRONG'));
+      void this.common.tellFailure(res ? res.errorMsg : 'SOMETHINGRONG');
     }
     return isSuccess;
-  }
-
-  private tell(title: string, message: string): void {
-    this.common.showAlert(this.common.translateKey(title), message, this.common.translateKey('Ok'));
   }
 }
 
