@@ -66,7 +66,7 @@ export class searchlicensePage implements OnInit {
   }
 
   async onSearchClick(): Promise<void> {
-    const { userId, langId } = this.userDetails;
+    const { userId } = this.userDetails;
     const found = await this.common.waitFor(this.service.searchBpLicenseDetail(Object.assign(new LicenseBp(), {
       ...this.form.getRawValue(), portalUser: userId, userId, langId: LANG_ID, licenseRegistrationId: '0',
       serviceName: 'handleSearchLicenseRegistration',
@@ -76,6 +76,6 @@ export class searchlicensePage implements OnInit {
       return;
     }
     this.searchStatusList = found.licensedetailslist;
-    this.list?.setSearchList(this.searchStatusList, LABELS.map((label) => label[String(langId) === '1' ? 0 : 1]));
+    this.list?.setSearchList(this.searchStatusList, LABELS.map((label) => label[this.common.isEnglish ? 0 : 1]));
   }
 }

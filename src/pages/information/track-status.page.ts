@@ -38,7 +38,7 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
   @ViewChild(SearchStatusPage) private readonly list?: SearchStatusPage;
 
   private readonly userDetails = this.common.getUserDetails();
-  readonly labels = LABELS[String(this.userDetails.langId) === '1' ? 'en' : 'vd'];
+  readonly labels = LABELS[this.common.isEnglish ? 'en' : 'vd'];
   readonly form = new FormGroup({
     ulbCode: new FormControl(this.userDetails.ulbCode ?? '', { nonNullable: true }),
     registrationNumber: new FormControl('', { nonNullable: true }),

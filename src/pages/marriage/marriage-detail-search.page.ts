@@ -41,7 +41,7 @@ export class MarriageDetailSearchPage implements OnInit {
   /** The municipality that was searched. */
   ulbCode = '';
   rows: CardRow[] = [];
-  readonly labels = this.userDetails.langId === '1' ? LABELS[1] : LABELS[2];
+  readonly labels = this.common.isEnglish ? LABELS[1] : LABELS[2];
 
   ngOnInit(): void {
     this.common.translate();

@@ -21,12 +21,12 @@ import { SearchStatusPage } from '../common/search-status/search-status.page';
   `,
 })
 export class BalanceAmountListPage {
-  private readonly langId = inject(cmnServices).getUserDetails().langId;
+  private readonly common = inject(cmnServices);
   searchStatusList: CardRow[] = [];
   searchLableList_en: string[] = [];
   searchLableList_vd: string[] = [];
 
   get searchLableList(): string[] {
-    return this.langId === '1' ? this.searchLableList_en : this.searchLableList_vd;
+    return this.common.isEnglish ? this.searchLableList_en : this.searchLableList_vd;
   }
 }

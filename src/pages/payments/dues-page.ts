@@ -145,8 +145,7 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     } else {
       this.tell(isFirst ? 'NO_PAYMENT_DUE' : 'END_OF_LIST');
     }
-    const isEnglish = this.common.getUserDetails().langId === '1';
-    this.cards.setSearchList(this.rows, isEnglish
+    this.cards.setSearchList(this.rows, this.common.isEnglish
       ? ['ULB Name', 'Application Name', this.numberCaption[0], 'Pending Amount', 'hidden', 'needAction']
       : ['नगरपालिका का नाम', 'आवेदन का नाम', this.numberCaption[1], 'बाकी राशि', 'hidden', 'needAction']);
   }

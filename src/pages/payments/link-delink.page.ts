@@ -136,7 +136,7 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   private formatUserData(): void {
     this.rows = this.cmnUserRegDtlsMpgBeanlist.map((linked) => (
       { ulbName: linked.ulbName, applicationName: linked.applicationName, regNo: linked.regNo, hidden: linked }));
-    this.cards?.setSearchList(this.rows, this.common.getUserDetails().langId === '1' ? LABELS_EN : LABELS_VD);
+    this.cards?.setSearchList(this.rows, this.common.isEnglish ? LABELS_EN : LABELS_VD);
   }
 
   /** Loosens the registration that was tapped. */

@@ -109,7 +109,7 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
     const rows = this.searchStatusList.filter((row) =>
       (!module || module.appIds.some((id) => isSame(id, row['hidden'])))
       && (!this.paymentStatus || row['paymentStatus'] === this.paymentStatus));
-    this.cards.setSearchList(rows, this.common.getUserDetails().langId === '1' ? LABELS_EN : LABELS_VD);
+    this.cards.setSearchList(rows, this.common.isEnglish ? LABELS_EN : LABELS_VD);
   }
 
   // --- what can be done with a payment ---

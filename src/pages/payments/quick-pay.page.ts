@@ -71,7 +71,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   mobileNumber = this.user.mobileNo ?? '';
   emailId = this.user.emailId ?? '';
   /** Where the language of the citizen stands in a pair of texts. */
-  readonly language = this.user.langId === '1' ? 0 : 1;
+  readonly language = this.common.isEnglish ? 0 : 1;
   protected readonly rupees = rupees;
 
   get service(): PayableService | undefined {

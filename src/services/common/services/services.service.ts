@@ -261,6 +261,11 @@ export class cmnServices extends BaseComponent {
     return this.lookUps.langId;
   }
 
+  /** For the few words that no text table has. */
+  get isEnglish(): boolean {
+    return String(this.langId) === '1';
+  }
+
   readonly getDropDownFromDB = this.lookUps.getDropDownFromDB.bind(this.lookUps);
   readonly getDropDownFromDBFromParentId = this.lookUps.getDropDownFromDBFromParentId.bind(this.lookUps);
   readonly getDropDownFromDBFromParentIdforULB = this.lookUps.getDropDownFromDBFromParentIdforULB.bind(this.lookUps);
