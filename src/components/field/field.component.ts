@@ -1,7 +1,10 @@
-import { Component, Input, OnChanges } from '@angular/core';
+import { Component, Input, OnChanges, inject } from '@angular/core';
 import { AbstractControl } from '@angular/forms';
 import { failedLookUp } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { TranslateService } from '../../services/common/translate/translate.service';
+
+const SAMPLE_ADDRESS = 'asha@example.com';
 
 /**
  * A field of a form: label, required mark, the input that stands inside, and what is wrong with it. Native inputs go
@@ -24,7 +27,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
         @if (control?.hasError('required')) { {{ 'FIELD_REQUIRED' | translate: [label] }} }
         @else if (control?.getError('text'); as text) { {{ text | translate }} }
         @else if (control?.valid) { {{ 'NO_DETAILS_YET' | translate }} }
-        @else { {{ message || ('LENGTH_MISSMATCH' | translate: [label]) }} }
+        @else { {{ message || ownMessage || ('LENGTH_MISSMATCH' | translate: [label]) }} }
       </p>
     }
     <ng-content select="[hint]"></ng-content>
@@ -33,12 +36,16 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   host: { '[attr.data-field]': 'name' },
 })
 export class Field implements OnChanges {
+  private readonly translations = inject(TranslateService);
+
   /** Text, already translated. */
   @Input({ required: true }) label = '';
   @Input() control?: AbstractControl | null;
   @Input({ transform: (value: unknown) => value === '' || value === true }) required = false;
   /** Shown instead of the general message when the value does not fit. */
   @Input() message = '';
+  /** What everybody writes in the same way: the field knows what to say of it. */
+  @Input() holds?: 'mobile' | 'email';
 
   /** What the form calls the control: a failed check leads to the field by it. */
   protected name?: string;
@@ -46,6 +53,18 @@ export class Field implements OnChanges {
   ngOnChanges(): void {
     const siblings = Object.entries(this.control?.parent?.controls ?? {});
     this.name = siblings.find(([, control]) => control === this.control)?.[0];
+  }
+
+  protected get ownMessage(): string {
+    const text = (key: string) => this.translations.instant(key);
+    if (this.holds === 'email') {
+      return `${text('EMAIL_VALID_MSG')} ${SAMPLE_ADDRESS}`;
+    }
+    const isShort = String(this.control?.value ?? '').length < 10;
+    return this.holds ? [
+      ...(isShort ? [text('MOBILE_SHOULD_10_DIGIT_MSG')] : []),
+      ...(this.control?.hasError('pattern') ? [text('MOBILE_START_WITH_789_MSG')] : []),
+    ].join(' ') : '';
   }
 
   get wrong(): boolean {

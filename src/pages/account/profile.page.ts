@@ -13,7 +13,6 @@ import { Profile } from '../../model/account/profile';
 import { DropDown } from '../../model/common/drop-down';
 import { profileRecord } from '../../services/account/profile-record';
 import { ProfileService } from '../../services/account/profile.service';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ProfileSteps } from './profile-steps';
@@ -86,14 +85,6 @@ export class ProfilePage extends BaseComponent implements OnInit {
     void this.common.tell('PROFILE_MSG', 'SUCCESS');
     this.common.getUserDetails().notification = entered.notification ?? undefined;
     await this.common.onPopView(this.navCtrl);
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.loginDetailsForm.controls.mobileNo);
-  }
-
-  emailMessage(): string {
-    return emailMessage(this.common);
   }
 
   fillForDemonstration(): void {

@@ -16,7 +16,6 @@ import { clearBoxes, isOTPEntered, joinTouchedBoxes } from '../../components/otp
 import { OtpBoxes } from '../../components/otp-boxes/otp-boxes.component';
 import { PasswordInput } from '../../components/password-input/password-input.component';
 import { Registration } from '../../model/account/registration';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -138,14 +137,6 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
         this.otpBoxes?.focus();
       }
     }
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.userregistrationForm.controls.mobileNo);
-  }
-
-  emailMessage(): string {
-    return emailMessage(this.common);
   }
 
   onLanguageSelect(langId: string): void {

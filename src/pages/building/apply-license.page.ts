@@ -26,7 +26,6 @@ import {
   Fault, QualificationRow, ageFault, experienceFault, hiddenAnswers, isDeveloper, totalExperience,
 } from '../../services/building/licence-rules';
 import { Reply } from '../../services/common/http/backend';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { LookUp } from '../../services/common/services/look-up';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -306,14 +305,6 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   // --- submission ---
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls['mobileNumber']);
-  }
-
-  emailMessage(): string {
-    return emailMessage(this.common);
-  }
 
   override async onClickSubmit(): Promise<void> {
     const licenseType = this.value('licenseType');

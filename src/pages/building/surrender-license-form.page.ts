@@ -12,7 +12,6 @@ import { LicenseBp } from '../../model/building/license';
 import { DropDown } from '../../model/common/drop-down';
 import { isSurrenderAllowed } from '../../services/building/licence-rules';
 import { surrenderservice } from '../../services/building/surrenderlicense.service';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { mobile, needed, text } from '../common/wizard/fields';
@@ -75,14 +74,6 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
       day.setValue('');
       this.refuse(this.common.translateKey('SURRENDER_LIC_VALIDATIN_MSG', [issued, expires]));
     }
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls['mobileNumber']);
-  }
-
-  emailMessage(): string {
-    return emailMessage(this.common);
   }
 
   protected isComplete(): boolean {

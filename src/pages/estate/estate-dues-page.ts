@@ -12,7 +12,6 @@ import { FormSlides } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { cmnServices } from '../../services/common/services/services.service';
 import { markRun, payLists, runAfterTap } from '../../services/estate/dues';
 import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
@@ -114,14 +113,6 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     }
     const place = how && this.places[how]?.find((one) => String(one.dropdownId) === String(value));
     return how ? place?.dropdownValue ?? '–' : String(value);
-  }
-
-  get mobileMessage(): string {
-    return mobileMessage(this.common, this.contact.controls['mobileNo']);
-  }
-
-  get emailMessage(): string {
-    return emailMessage(this.common);
   }
 
   // --- ticking ---

@@ -9,7 +9,6 @@ import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { FIRE_LISTS, VISIT_REASON } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
 import { EmergencyModel } from '../../model/fire/emergency';
-import { mobileMessage } from '../../services/common/services/field-messages';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { daysOfVisit } from '../../services/fire/fire-rules';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -51,10 +50,6 @@ export class EmergencyPage extends WizardPage implements OnInit {
     void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
     void this.common.getDropDownFromDBFromParentId(langId, 'FNE_CMN_LOOKUP_MST', FIRE_LISTS.reasons)
       .then((list) => (this.reasons = list));
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls['mobileNo']);
   }
 
   /** The visit can't end before it begins: then the date that was just changed is given up. */

@@ -14,7 +14,6 @@ import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { FIRE_LISTS, HIGH_RISE, LOW_RISE } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
 import { FireEmergencyServicesBean } from '../../model/fire/fire-noc';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
@@ -249,14 +248,6 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   removeblockdetails(position: number): void {
     this.blockdetails.removeAt(position);
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls['mobileNumber']);
-  }
-
-  emailMessage(): string {
-    return emailMessage(this.common);
   }
 
   protected isComplete(): boolean {

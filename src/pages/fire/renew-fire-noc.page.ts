@@ -9,7 +9,6 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { FireEmergencyServicesBean, RenewFireNOC, RenewFireNOCRes, RenewalList } from '../../model/fire/fire-noc';
-import { mobileMessage } from '../../services/common/services/field-messages';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
@@ -93,9 +92,5 @@ export class RenewFireNOCPage implements OnInit {
     } else {
       void this.common.tellFailure(certificate?.errorMsg);
     }
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls['mobileNumber']);
   }
 }

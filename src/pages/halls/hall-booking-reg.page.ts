@@ -17,7 +17,6 @@ import { AddressFields, AddressNames } from '../../components/place/address-fiel
 import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { HallBookingReg, HallFields, Shift } from '../../model/halls/hall-booking';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { PaymentPage } from '../../services/common/services/payment-page';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -178,14 +177,6 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
 
   protected get mayRemove(): boolean {
     return this.mode === 'shortlisted' || this.mode === 'noticeContact';
-  }
-
-  protected get mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls['mobileNo']);
-  }
-
-  protected get emailMessage(): string {
-    return emailMessage(this.common);
   }
 
   protected nameOfMonth(month: Date): string {

@@ -9,7 +9,6 @@ import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../model/common/drop-down';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
@@ -44,14 +43,6 @@ export class FeedbackPage extends BaseComponent implements OnInit {
   async ngOnInit(): Promise<void> {
     this.common.popWithConfirmation(this.navCtrl, this.navBar);
     this.countries = await this.common.getcountryFromDB(this.common.langId);
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls.contactNo);
-  }
-
-  emailMessage(): string {
-    return emailMessage(this.common);
   }
 
   async onSubmit(): Promise<void> {

@@ -15,7 +15,6 @@ import { HOME_COUNTRY } from '../../config/common/common.config';
 import { MARRIAGE_PROCESS } from '../../config/module/marriage/marriage.config';
 import { DropDown } from '../../model/common/drop-down';
 import { MarriageDetails } from '../../model/marriage/marriage';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import {
   applicantOf, coupleFault, documentsOf, isAdultAge, isParentTooYoung, parentFault, residenceStatus,
@@ -166,14 +165,6 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
     const { required, hidden } = documentsOf(this.form.getRawValue());
     this.checklist?.setAttachmentsHidden(hidden);
     this.checklist?.setAttachmentsMandatory(required);
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls['applicantMob']);
-  }
-
-  emailMessage(): string {
-    return emailMessage(this.common);
   }
 
   // --- sending ---

@@ -9,7 +9,6 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { MarriageSearchreq } from '../../model/marriage/marriage';
-import { mobileMessage } from '../../services/common/services/field-messages';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { MarriageSearchService } from '../../services/marriage/marriage-search.service';
@@ -35,7 +34,7 @@ const DAYS = [['frommarriageDate', 'MARRIAGE_DATE_FROM'], ['tomarriageDate', 'MA
             <app-field [label]="field[1] | translate"><input [formControlName]="field[0]" maxlength="20"></app-field>
           }
           <app-field [label]="'APPLICANT_MOBILE' | translate" [control]="form.controls['applicantMob']"
-            [message]="mobileMessage()"><input formControlName="applicantMob" type="tel" maxlength="10"></app-field>
+            holds="mobile"><input formControlName="applicantMob" type="tel" maxlength="10"></app-field>
           @for (field of names; track field[0]) {
             <app-field [label]="field[1] | translate" [control]="form.controls[field[0]]"
               [message]="'VALID_NAME' | translate: [field[1] | translate]">
@@ -92,9 +91,5 @@ export class MarriageSearchPage implements OnInit {
     } else {
       void this.common.tellFailure(found?.errorMsg);
     }
-  }
-
-  mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls['applicantMob']);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
+import { Component, EventEmitter, Input, OnInit, Output, ViewChild } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
@@ -8,8 +8,6 @@ import { Answer, RadioChoice } from '../../components/field/radio-choice.compone
 import { PlaceFields } from '../../components/place/place-fields.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../model/common/drop-down';
-import { mobileMessage } from '../../services/common/services/field-messages';
-import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ABROAD, IN_HOME_STATE, IN_INDIA, Party, addressLines, placeOf } from '../../services/marriage/parties';
 
@@ -26,7 +24,6 @@ const RESIDENCES: Answer[] = [[ABROAD, 'OUTSIDE_INDIA'], [IN_INDIA, 'WITHIN_INDI
   templateUrl: './party-fields.component.html',
 })
 export class PartyFields implements OnInit {
-  private readonly common = inject(cmnServices);
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
   @Input({ required: true }) party!: Party;
   @Input() religions: DropDown[] = [];
@@ -72,9 +69,5 @@ export class PartyFields implements OnInit {
       ...Object.fromEntries([district, city, typedState, typedDistrict, typedCity].map((name) => [name, ''])),
     });
     void this.place.refresh();
-  }
-
-  protected mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls[this.party.mobile]);
   }
 }

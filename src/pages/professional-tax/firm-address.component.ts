@@ -1,9 +1,7 @@
-import { Component, Input, ViewChild, inject } from '@angular/core';
+import { Component, Input, ViewChild } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Field } from '../../components/field/field.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
-import { emailMessage, mobileMessage } from '../../services/common/services/field-messages';
-import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 /** How a form calls the lines of a firm's address and the ways to reach it. */
@@ -24,28 +22,22 @@ export const ADDRESS_LABELS = {
         [message]="'PHONE_12_DIGIT_VALID_MSG' | translate">
         <input [formControlName]="names.phone" type="tel" maxlength="12"></app-field>
       <app-field [label]="'MOBILE_NUMBER' | translate" [control]="form.controls[names.mobile]" required
-        [message]="mobileMessage()"><input [formControlName]="names.mobile" type="tel" maxlength="10"></app-field>
+        holds="mobile"><input [formControlName]="names.mobile" type="tel" maxlength="10"></app-field>
       <app-field [label]="'FAX' | translate" [control]="form.controls[names.fax]"
         [message]="'FAX_12_DIGIT_VALID_MSG' | translate">
         <input [formControlName]="names.fax" type="tel" maxlength="12"></app-field>
-      <app-field [label]="'EMAIL' | translate" [control]="form.controls[names.email]" [message]="emailMessage">
+      <app-field [label]="'EMAIL' | translate" [control]="form.controls[names.email]" holds="email">
         <input [formControlName]="names.email" type="email" maxlength="50"></app-field>
     </div>
   `,
 })
 export class FirmAddress {
-  private readonly common = inject(cmnServices);
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
   @Input({ required: true }) names!: FirmNames;
   @ViewChild(AddressFields) private readonly address!: AddressFields;
   protected readonly labels = ADDRESS_LABELS;
-  protected readonly emailMessage = emailMessage(this.common);
 
   get place() {
     return this.address.place;
-  }
-
-  protected mobileMessage(): string {
-    return mobileMessage(this.common, this.form.controls[this.names.mobile]);
   }
 }

@@ -5,7 +5,6 @@ import { Field } from '../../../components/field/field.component';
 import { RadioChoice, YES_NO } from '../../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../../model/common/drop-down';
-import { emailMessage, mobileMessage } from '../../../services/common/services/field-messages';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
 import { TableField } from './table-fields';
@@ -43,7 +42,7 @@ export abstract class TableForm {
               (picked)="host.onAnswer(field.name)"></app-radio-choice>
           } @else {
             <app-field [label]="field.label | translate" [control]="group.controls[field.name]"
-              [required]="isMarked(field)" [message]="messageOf(field)">
+              [required]="isMarked(field)" [message]="messageOf(field)" [holds]="heldBy(field)">
               @switch (field.kind) {
                 @case ('list') {
                   <app-searchable-choice [formControlName]="field.name" [options]="host.lists[field.name] || []"
@@ -107,11 +106,13 @@ export class TableFields {
     }
   }
 
-  protected messageOf({ name, label, check }: TableField): string {
+  protected heldBy({ check }: TableField): Field['holds'] {
+    return check === 'mobile' || check === 'email' ? check : undefined;
+  }
+
+  protected messageOf({ label, check }: TableField): string {
     switch (check) {
       case 'name': return this.common.translateKey('VALID_NAME', [this.common.translateKey(label)]);
-      case 'email': return emailMessage(this.common);
-      case 'mobile': return mobileMessage(this.common, this.group.controls[name]);
       case 'pan': return this.common.translateKey('PAN_VALID_MSG');
       case 'decimal': return this.common.translateKey('ONLY_DECIMAL_ALLOWED');
       case 'coordinate': return this.common.translateKey('GEOGRAPHIC_DECIMAL_ALLOWED');
