@@ -2,10 +2,10 @@ import { Directive, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
-import { parseDay, toShownDay } from '../../common/util/days';
+import { toShownDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
-import { asIsoDay } from '../../common/util/times';
+import { asIsoDay, readTime } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { FormSlides } from '../../components/slides/form-slides.component';
@@ -15,7 +15,6 @@ import { EstateDue, EstateRecord } from '../../model/estate/estate';
 import { cmnServices } from '../../services/common/services/services.service';
 import { markRun, payLists, runAfterTap } from '../../services/estate/dues';
 import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
-
 
 /** What is shown beside a label, and how; two fields are joined by "-". */
 export type Line = [label: string, field: string, shown?: 'day' | 'amount' | 'sum' | 'state' | 'district' | 'city'];
@@ -102,7 +101,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
       return '–';
     }
     if (how === 'day') {
-      const day = parseDay(value);
+      const day = readTime(value);
       return day ? toShownDay(day) : String(value);
     }
     if (how === 'amount') {

@@ -27,6 +27,7 @@ const VISIT_FIELDS = ['dateOfVisit', 'visitEndDate', 'placeOfVisit', 'durationHo
 export class EmergencyPage extends WizardPage implements OnInit {
   private readonly userDetails = this.common.getUserDetails();
   protected readonly successKey = 'EMERGENCY_CALL_SUCCESS_MSG';
+  protected override readonly failureTitle = 'Error';
   protected readonly figures = FIGURES;
   ulbs: DropDown[] = [];
   reasons: DropDown[] = [];
@@ -58,8 +59,8 @@ export class EmergencyPage extends WizardPage implements OnInit {
     if (days !== undefined && days < 0) {
       this.form.patchValue({ [changed]: '', durationDays: '' });
       void this.common.tell('EMERGENCY_VISIT_CONSTRAINT', 'Error');
-    } else if (days !== undefined) {
-      this.form.patchValue({ durationDays: String(days) });
+    } else {
+      this.form.patchValue({ durationDays: days === undefined ? '' : String(days) });
     }
   }
 

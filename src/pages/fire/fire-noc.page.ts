@@ -1,8 +1,9 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { parseDay, toIsoDay } from '../../common/util/days';
+import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
+import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { AMOUNT, AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -67,6 +68,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   fireStationCodeList: DropDown[] = [];
 
   protected readonly successKey = 'FIRE_NOC_SUCCESS_MSG';
+  protected override readonly failureTitle = 'Error';
   protected readonly siteAddress = SITE;
   protected readonly homeAddress = HOME;
   protected readonly houseLabel = { house: 'FIREEMERGENCYSERVICES_ADDRESS_LINE_1' };
@@ -123,8 +125,8 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.form.patchValue(this.fireemergencyservicesBean ?? {
       ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
     });
-    const applied = parseDay(this.fireemergencyservicesBean?.['applicationDate']) ?? new Date();
-    this.form.patchValue({ applicationDate: toIsoDay(applied) });
+    const applied = asIsoDay(this.fireemergencyservicesBean?.['applicationDate']);
+    this.form.patchValue({ applicationDate: applied ?? toIsoDay(new Date()) });
     this.common.setDisableFormControl(this.form, ALWAYS_LOCKED);
     this.loadLists();
     if (this.fireemergencyservicesBean) {
@@ -290,7 +292,8 @@ export class FireNocPage extends WizardPage implements OnInit {
         fromPortal: 'Y', portalUser: userId, createdBy: userId, langId: '1',
       });
     const saved = await firstValueFrom(this.service.onSubmit(record, this.userDetails), { defaultValue: undefined });
-    return saved && { result: saved.result, number: saved.fireAckNo, errorMsg: saved.errorMsg ?? undefined };
+    return saved ? { result: saved.result, number: saved.fireAckNo, errorMsg: saved.errorMsg ?? undefined }
+      : { errorMsg: 'TRYAGAIN' };
   }
 
   private value(name: string): unknown {

@@ -1,7 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
+import { heldRows } from '../../common/util/rows';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { FireEmergencyServicesBean, RenewFireNOC, RenewalList } from '../../model/fire/fire-noc';
+import { FireEmergencyServicesBean, RenewFireNOC, RenewFireNOCRes, RenewalList } from '../../model/fire/fire-noc';
 import { LoginResponse } from '../../model/login/login-response';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
@@ -48,13 +49,11 @@ export class FireNocService {
     if (!isAccepted(reply)) {
       return { result: '-1', RenewFireNOCList: [], errorMsg: reply['errorMsg'] ?? null };
     }
-    const rows = (reply['fireemergencyservicesBeanList'] as (Reply | null)[]).filter((row) => !!row);
     return {
       result: '1', errorMsg: null,
-      RenewFireNOCList: rows.map((row) => ({
-        fireAckNo: row!['fireAckNo'], ownershipTitle: row!['ownershipTitle'], applicantName: row!['applicantName'],
-        mobileNumber: row!['mobileNumber'],
-      })),
+      RenewFireNOCList: heldRows<RenewFireNOCRes>(reply['fireemergencyservicesBeanList'])
+        .map(({ fireAckNo, ownershipTitle, applicantName, mobileNumber }) =>
+          ({ fireAckNo, ownershipTitle, applicantName, mobileNumber })),
     };
   }
 

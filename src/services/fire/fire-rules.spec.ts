@@ -26,10 +26,12 @@ describe('the rules of fire safety certificates', () => {
   it.each([
     [{ cmnApprFlag: '0', validTillDate: '2020-01-01' }, 'PENDING_APPROVE'],
     [{ cmnApprFlag: 1 }, 'LICENSE_NOT_EXPIRED'],
+    [{ cmnApprFlag: null, validTillDate: '2020-01-01' }, undefined],
     [{ cmnApprFlag: '1', validTillDate: '2026-12-23' }, 'LICENSE_NOT_EXPIRED'],
     [{ cmnApprFlag: '1', validTillDate: '22/12/2026' }, undefined],
     [{ cmnApprFlag: '1', validTillDate: new Date(2027, 0, 1).getTime() }, 'LICENSE_NOT_EXPIRED'],
-    [{ cmnApprFlag: '1', validTillDate: 'Dec 22, 2026' }, undefined],
+    [{ cmnApprFlag: '1', validTillDate: 'Dec 24, 2026' }, 'LICENSE_NOT_EXPIRED'],
+    [{ cmnApprFlag: '1', validTillDate: 'by next winter' }, undefined],
   ])('answers a renewal of %j with %s', (row, fault) => expect(renewalFault(row, today)).toBe(fault));
 
   it('counts the days of a visit by the calendar', () => {

@@ -42,7 +42,7 @@ export function documentsOf(type: unknown): DocumentSets {
 export function renewalFault(
   { cmnApprFlag, validTillDate }: Record<string, unknown>, today = new Date(),
 ): string | undefined {
-  if (cmnApprFlag === '' || Number(cmnApprFlag) === 0) {
+  if (cmnApprFlag !== null && Number(cmnApprFlag) === 0) {
     return 'PENDING_APPROVE';
   }
   if (!validTillDate) {
