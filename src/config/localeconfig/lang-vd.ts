@@ -399,7 +399,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   EMERGENCY_EMERGENCYADDRESS: 'आपातकाल का पता',
   EMERGENCY_EMERGENCYCODE: 'आपातकाल का प्रकार',
   EMERGENCY_EMERGENCYDETAILS: 'आपातकाल का विवरण',
-  EMERGENCY_ENDOFVISIT: 'समाप्त होने का समय',
+  EMERGENCY_ENDOFVISIT: 'समाप्त होने की तारीख',
   EMERGENCY_PLACE: 'जगह',
   EMERGENCY_POPULATIONNO: 'आने वाले लोगों की संख्या',
   EMERGENCY_VISIT_CONSTRAINT: 'अंतिम तारीख शुरू की तारीख से पहले की नहीं हो सकती।',
