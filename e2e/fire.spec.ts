@@ -67,9 +67,10 @@ test('a school asks for its fire certificate by hand, and renews another', async
   await checkScreen(page);
   await search.locator('page-searchlist').getByRole('button', { name: /More/ }).first().click();
   await expect(screen.getByLabel('Ownership Title')).toBeDisabled();
-  for (let i = 0; i < 3; i++) {
-    await next.click();
-  }
+  await next.click();
+  await next.click();
+  await expect(slide.getByLabel('No', { exact: true })).toBeChecked();
+  await next.click();
   await expect(slide.getByLabel('House Name')).toBeDisabled();
   await expect(slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
   await slide.getByLabel('Mobile Number').fill('9000000009');

@@ -88,7 +88,7 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
       mobileNumber: OWNER, fireStationCode: '3400201', ownershipCode: '3400212', noOfBlocks: '1', plotArea: '400',
       buildingCode: '3400009', buildingHeight: '12', occupancyCode: '3400222', houseName: 'Plot 9',
       streetName: 'Market Road', areaName: 'Old Town', pincode: '390046', cmnApprFlag: '1',
-      validTillDate: '2026-11-30', applicationDate: '2025-11-03', basementZone: '2', landmarkName: '',
+      validTillDate: '2026-11-30', applicationDate: '2025-11-03', basementZone: 2, landmarkName: '',
       houseNameResDtls: '12 Lake View', streetNameResDtls: 'Station Road', landmarkNameResDtls: '', areaNameResDtls: 'Old Town',
       countryCodeResDtls: '100000', stateCodeResDtls: '11', districtCodeResDtls: '300013', cityCodeResDtls: '301046',
       pincodeResDtls: '390046', emailId: 'citizen1@example.com',

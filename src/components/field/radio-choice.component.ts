@@ -1,4 +1,5 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { AbstractControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
@@ -31,7 +32,8 @@ let groups = 0;
     div { display: flex; flex-wrap: wrap; column-gap: 32px }
   `,
 })
-export class RadioChoice {
+export class RadioChoice implements OnInit {
+  private readonly gone = inject(DestroyRef);
   /** Text, already translated. */
   @Input({ required: true }) label = '';
   @Input({ required: true }) control!: AbstractControl;
@@ -43,4 +45,16 @@ export class RadioChoice {
   /** The citizen has tapped another answer. */
   @Output() readonly picked = new EventEmitter<void>();
   protected readonly name = `choice-${++groups}`;
+
+  ngOnInit(): void {
+    this.takeNumber();
+    this.control.valueChanges.pipe(takeUntilDestroyed(this.gone)).subscribe(() => this.takeNumber());
+  }
+
+  /** The server may have stored the answer as a number, which no text would match. */
+  private takeNumber(): void {
+    if (typeof this.control.value === 'number') {
+      this.control.setValue(String(this.control.value));
+    }
+  }
 }

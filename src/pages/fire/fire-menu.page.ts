@@ -14,7 +14,7 @@ export class FireMenuPage {
   private readonly stations = inject(FireStations);
   readonly cards: MenuCard[] = [
     { label: 'FIRE_NOC', page: 'FireNocPage', prepare: async () => {
-      const fireStationCodeList = await this.stations.stationsOf(this.common.getUserDetails().ulbCode);
+      const fireStationCodeList = await this.stations.stationsOf(this.common.getUserDetails().ulbCode, 'TRYAGAIN');
       return fireStationCodeList && { fireStationCodeList };
     } },
     { label: 'FIREEMERGENCYSERVICES_RENEW', page: 'RenewFireNOCPage' },

@@ -7,6 +7,7 @@ import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { AMOUNT, AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
+import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -42,13 +43,15 @@ const SAME_AS_ABOVE = (Object.keys(SITE) as (keyof AddressNames)[])
 /** What a renewal may still change; everything else stands as the certificate has it. */
 const OPEN_IN_RENEWAL = ['applicantName', 'emailId', 'mobileNumber', HOME.country, HOME.state, HOME.district, HOME.city,
   HOME.typedCity];
+/** What is said when no answer came. */
+const UNANSWERED = 'TRYAGAIN';
 const ALWAYS_LOCKED = ['fireStationAddressCode', 'applicationDate', SITE.country, SITE.state, SITE.district, SITE.city];
 
 /** An application for a fire safety certificate, or for its renewal. The documents are only ticked, not sent. */
 @Component({
   selector: 'page-firenoc',
-  imports: [AddressFields, AllowedText, Field, FormSlide, ReactiveFormsModule, RowList, SearchableChoice, TranslatePipe,
-    WizardFrame],
+  imports: [AddressFields, AllowedText, Field, FormSlide, RadioChoice, ReactiveFormsModule, RowList, SearchableChoice,
+    TranslatePipe, WizardFrame],
   templateUrl: './fire-noc.page.html',
   styles: `
     .note { margin: 0 4px 20px; color: var(--app-quiet-ink) }
@@ -73,6 +76,8 @@ export class FireNocPage extends WizardPage implements OnInit {
   protected readonly homeAddress = HOME;
   protected readonly houseLabel = { house: 'FIREEMERGENCYSERVICES_ADDRESS_LINE_1' };
   protected readonly figures = FIGURES;
+  /** Of blocks and basements; here "No" is 2. */
+  protected readonly answers: Answer[] = [['1', 'NEWSHOPS_EST_YES'], ['2', 'NEWSHOPS_EST_NO']];
   protected readonly amount = AMOUNT;
   readonly basements = generateDropDownData(['1', '2']);
   ulbs: DropDown[] = [];
@@ -173,7 +178,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.addresses = [];
     void this.populateUlbData();
     const ulbCode = this.value('ulbCode');
-    const stations = await this.stations.stationsOf(ulbCode);
+    const stations = await this.stations.stationsOf(ulbCode, UNANSWERED);
     if (ulbCode === this.value('ulbCode')) {
       this.fireStationCodeList = stations ?? [];
     }
@@ -187,7 +192,7 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   private async loadAddresses(): Promise<void> {
     const station = this.value('fireStationCode');
-    const addresses = station ? await this.stations.addressesOf(station, this.value('ulbCode')) : undefined;
+    const addresses = station ? await this.stations.addressesOf(station, this.value('ulbCode'), UNANSWERED) : undefined;
     if (addresses && station === this.value('fireStationCode')) {
       this.addresses = addresses;
       this.form.patchValue({ fireStationAddressCode: addressOf(addresses, this.value('fireStationAddressCode')) });
@@ -293,7 +298,7 @@ export class FireNocPage extends WizardPage implements OnInit {
       });
     const saved = await firstValueFrom(this.service.onSubmit(record, this.userDetails), { defaultValue: undefined });
     return saved ? { result: saved.result, number: saved.fireAckNo, errorMsg: saved.errorMsg ?? undefined }
-      : { errorMsg: 'TRYAGAIN' };
+      : { errorMsg: UNANSWERED };
   }
 
   private value(name: string): unknown {

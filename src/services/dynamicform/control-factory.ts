@@ -40,8 +40,14 @@ export function validatorsOf(control: formControls): ValidatorFn[] {
   ];
 }
 
+/** The answers of a choice are texts, also where the server has stored numbers. */
+export function heldValue({ controlType }: formControls, value: unknown): unknown {
+  return controlType === 'radio' && typeof value === 'number' ? String(value) : value;
+}
+
 export function valueControl(control: formControls, value = control.value): FormControl {
-  return new FormControl({ value: value ?? null, disabled: isSame(control.isEnabled, 0) }, validatorsOf(control));
+  const held = heldValue(control, value) ?? null;
+  return new FormControl({ value: held, disabled: isSame(control.isEnabled, 0) }, validatorsOf(control));
 }
 
 /** A day as forms hold it; "today" and "eoyday" are written by the metadata. Nothing for what is no day. */

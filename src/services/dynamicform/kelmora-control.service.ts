@@ -10,7 +10,9 @@ import { formModule } from '../../model/dynamicform/form-module';
 import { StatementResult } from '../common/db/sql-storage';
 import { Reply } from '../common/http/backend';
 import { cmnServices } from '../common/services/services.service';
-import { BOX, SELECTION, dayValue, isRequired, plainKey, validatorsOf, valueControl } from './control-factory';
+import {
+  BOX, SELECTION, dayValue, heldValue, isRequired, plainKey, validatorsOf, valueControl,
+} from './control-factory';
 import type { DepartmentRules } from './department-rules';
 import { DynamicFormService } from './dynamicform.service';
 import type { FormPage } from './form-page';
@@ -259,7 +261,7 @@ export class KelmoraControlService {
       const [idField] = control.ddIsMultiSelectFields ?? [];
       field.setValue(Array.isArray(entry) ? entry.map((row: Reply) => String(row[idField])) : entry);
     } else {
-      field.setValue(entry);
+      field.setValue(heldValue(control, entry));
     }
   }
 

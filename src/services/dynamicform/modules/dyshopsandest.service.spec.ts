@@ -141,9 +141,12 @@ describe('answers that a later one has hidden', () => {
   };
 
   it('are forgotten by the server when a licence is modified, and an empty row of its reply loses no other', async () => {
-    const stored: Reply = { ...licence(), aadharCardAvl: '1', aadharCardNo: '123412341234' };
+    const stored: Reply = {
+      ...licence(), aadharCardAvl: 1, aadharCardNo: '123412341234', authPerAadharNo: '123412341234', mngrAadharNo: '432143214321',
+    };
     stored['lsPartnershipDtlsBean'].unshift(null);
     const form = await openFound(32, 35, stored);
+    expect(form.values['aadharCardAvl']).toBe('1');
     expect(form.values['lsPartnershipDtlsBean']).toMatchObject([{ partnerName: 'Ravi Joshi', partnerGender: '1100027' }]);
     expect(form.values['lsGumLicGodownDtlsBean']).toMatchObject([{ godownAddress: '9 Market Road' }]);
     await answer(form);
@@ -152,8 +155,8 @@ describe('answers that a later one has hidden', () => {
     await form.submit();
     expect(form.told.at(-1)).toContain('MSE7');
     expect(sent(form)).toMatchObject({
-      godownAvl: '0', lsPartnershipDtlsBean: [], lsGumLicGodownDtlsBean: [], aadharCardNo: null, estName: 'Verma Stores',
-      validFromDate: '2020-04-01', licTxnPk: '110001',
+      godownAvl: '0', lsPartnershipDtlsBean: [], lsGumLicGodownDtlsBean: [], aadharCardNo: null, authPerAadharNo: null,
+      mngrAadharNo: '432143214321', estName: 'Verma Stores', validFromDate: '2020-04-01', licTxnPk: '110001',
     });
   });
 

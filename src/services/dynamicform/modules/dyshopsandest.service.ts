@@ -512,7 +512,10 @@ export class DyShopsandEstService extends FormRules {
 
   private finish(): void {
     if (this.form.controls['aadharCardAvl']?.enabled && !isOn(this.value('aadharCardAvl'))) {
-      fill(this.form, { aadharCardNo: '' });
+      // Whoever got the employer's number has none then either.
+      const withdrawn = ['aadharCardNo', 'authPerAadharNo', 'mngrAadharNo']
+        .filter((key) => isSame(this.value(key), this.value('aadharCardNo')));
+      fill(this.form, Object.fromEntries(withdrawn.map((key) => [key, ''])));
     }
     this.nameChoices(NATURES, 'busNatCode', 'busNatDesc');
     this.nameChoices(GODOWNS, 'godownNameVal', 'godownName');
