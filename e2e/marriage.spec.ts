@@ -76,8 +76,15 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await expect(slide.locator('.document')).toHaveCount(12);
   await checkScreen(page);
   await attachDocuments(page, screen);
-  await screen.getByRole('button', { name: 'Submit' }).click();
+  const submit = screen.getByRole('button', { name: 'Submit' });
+  sandbox.switch({ serviceName: 'saveMarriageRegistrationApp', mode: 'refuse', errorMsg: 'Closed today', times: 1 });
+  await submit.click();
+  await expect(page.locator('ion-alert')).toContainText('Closed today');
+  await page.locator(ok).click();
+  // The second tap is quicker than the loader.
+  await submit.evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()));
   await expect(page.locator('ion-alert').last()).toContainText('register number is MRA');
+  expect(sandbox.requests.filter((one) => one['serviceName'] === 'saveMarriageRegistrationApp')).toHaveLength(2);
   const number = /MRA\d+/.exec(await page.locator('ion-alert').last().innerText())![0];
   const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'saveMarriageRegistrationApp')!;
   expect(sent).toMatchObject({

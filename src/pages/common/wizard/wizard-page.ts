@@ -29,6 +29,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
   /** How the last upload ended. */
   protected checklistSet = new ChecklistSet();
+  private isSending = false;
   /** For wizards whose slides open one after another: the part of the form that each slide must have right. */
   protected readonly slideGroups: FormGroup[] = [];
 
@@ -112,7 +113,15 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     }
   }
 
+  /** A second tap may be quicker than the loader. */
   async onSubmit(): Promise<void> {
+    if (!this.isSending) {
+      this.isSending = true;
+      await this.send().finally(() => (this.isSending = false));
+    }
+  }
+
+  private async send(): Promise<void> {
     const loader = this.presentLoading(this.text('SUBMIT_REQ'));
     const uploaded = await this.sendDocuments();
     const outcome = uploaded ? await this.save(this.checklistSet.checklistId) : undefined;
