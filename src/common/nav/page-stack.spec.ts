@@ -17,3 +17,17 @@ it.each([
   expect(await stack.close()).toBe(true);
   expect(pages.map(({ id }) => id)).toEqual(left);
 });
+
+it('lets a page that is covered neither open another nor hold up the one that shows', async () => {
+  const [covered, top] = [document.createElement('div'), document.createElement('div')];
+  covered.className = 'ion-page-hidden';
+  document.body.append(covered, top);
+  const opened: unknown[] = [];
+  const nav = { push: async (page: unknown) => opened.push(page) } as unknown as IonNav;
+  const registry = { load: async (name: string) => ({ name }) } as unknown as PageRegistry;
+  const stackOf = (element: HTMLElement) => new PageStack(nav, registry, new PageFetching(), element);
+  const asked = stackOf(top).push('ChangePasswordPage');
+  await stackOf(covered).push('LoginPage');
+  await asked;
+  expect(opened).toEqual([{ name: 'ChangePasswordPage' }]);
+});

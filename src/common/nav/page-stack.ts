@@ -159,6 +159,10 @@ export class PageStack {
   private async open(
     page: Type<unknown> | string, go: (type: Type<unknown>) => Promise<unknown>, load = this.registry.load,
   ): Promise<Outcome> {
+    if (!isShown(this.element)) {
+      // Nor does it hold up what the page that shows has asked for.
+      return 'late';
+    }
     const asked = Symbol();
     this.moves.asked = asked;
     const fetched = typeof page === 'string' ? await this.fetching.of(load(page)) : { found: page };
