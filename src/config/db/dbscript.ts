@@ -51,7 +51,7 @@ function insertsOf(rows: Row[]): string[] {
     while (to < rows.length && to - from < TOGETHER && rows[to][0] === table) {
       to++;
     }
-    const values = rows.slice(from, to).map(([, ...cells]) => `(${cells.map(literal).join(',')})`);
+    const values = rows.slice(from, to).map((row) => `(${row.slice(1).map(literal).join(',')})`);
     inserts.push(`INSERT INTO ${table} VALUES ${values.join(',')}`);
   }
   return inserts;

@@ -2,10 +2,12 @@ export type Notes = Record<string, string>;
 
 /** "hidden; VALUE 1; child a;b" as names and their values; a name that stands alone has none. */
 export function readNotes(text = ''): Notes {
-  return Object.fromEntries(text.split('; ').filter(Boolean).map((note) => {
-    const blank = note.indexOf(' ');
-    return blank < 0 ? [note, ''] : [note.slice(0, blank), note.slice(blank + 1)];
-  }));
+  const notes: Notes = {};
+  for (const note of text ? text.split('; ') : []) {
+    const [name] = note.split(' ', 1);
+    notes[name] = note.slice(name.length + 1);
+  }
+  return notes;
 }
 
 /** The cells of every line. A blank at the end of a text is written "␣". */

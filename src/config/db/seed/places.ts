@@ -1,3 +1,4 @@
+import { OTHER_COUNTRIES } from './countries';
 import { Department } from './department';
 import { readLines } from './notes';
 import { LANGUAGES, Row } from './rows';
@@ -227,16 +228,6 @@ const OTHER_STATES = `
 37 | Ladakh | लद्दाख | Leh | लेह
 `;
 
-/** Countries but India, by their codes; the browser knows their names. */
-const OTHER_COUNTRIES = `
-AF AL DZ AD AO AG AR AM AW AU AT AZ BS BH BD BB BY BE BZ BJ BM BT BO BA BW BR VG BN BG BF BI KH CM CA CV KY CF TD CL
-CN CO KM CG CD CK CR HR CU CY CZ CI DK DJ DM DO EC EG SV GQ ER EE SZ ET FO FJ FI FR PF GA GM GE DE GH GI GR GL GD GU
-GT GN GW GY HT HN HK HU IS ID IR IQ IE IL IT JM JP JO KZ KE KI KW KG LA LV LB LS LR LY LI LT LU MO MG MW MY MV ML MT
-MH MR MU MX FM MD MC MN ME MA MZ MM NA NR NP NL NC NZ NI NE NG KP MK NO OM PK PW PS PA PG PY PE PH PL PT PR QA RO RU
-RW RE WS SM SA SN RS SC SL SG SK SI SB SO ZA KR SS ES LK KN LC VC SD SR SE CH SY ST TW TJ TZ TH TL TG TO TT TN TM TC
-TV TR VI UG UA AE GB US UY UZ VU VA VE VN EH YE ZM ZW
-`;
-
 /** The lists of places that all departments share. */
 export const PLACES: Department = {
   controls: '',
@@ -267,12 +258,10 @@ function lookUp(code: string, id: number, names: string[], parent: number | null
 }
 
 function countryRows(): Row[] {
-  const names = ['en', 'hi'].map((language) => new Intl.DisplayNames([language], { type: 'region' }));
   return [
     ...lookUp('CMN_COUNTRY_MST', INDIA, ['India', 'भारत'], null),
-    ...OTHER_COUNTRIES.trim().split(/\s+/).flatMap((code, i) => lookUp(
-      // 88 is India's place in the alphabet.
-      'CMN_COUNTRY_MST', i < 87 ? i + 1 : i + 2, names.map((known) => known.of(code)!), null)),
+    // 88 is India's place in the alphabet.
+    ...readLines(OTHER_COUNTRIES).flatMap((names, i) => lookUp('CMN_COUNTRY_MST', i < 87 ? i + 1 : i + 2, names, null)),
   ];
 }
 
