@@ -33,6 +33,8 @@ async function open({ open: name, how, wasm }: Opening): Promise<boolean> {
     pool?.unlink(`/${name}`);
   }
   database = !pool || inMemory ? new sqlite3.oo1.DB(':memory:') : new pool.OpfsSAHPoolDb(`/${name}`);
+  // Filling the database is a write for each page. Files that exist keep the size they have.
+  database.exec('PRAGMA page_size = 32768');
   return !inMemory;
 }
 
