@@ -1,4 +1,4 @@
-/** Countries but India, in the order of the alphabet. Asking the browser for their names would hold up a first login. */
+/** Countries but India, in the order of the alphabet. Asking the browser for their names holds up a first login. */
 export const OTHER_COUNTRIES = `
 Afghanistan | अफ़गानिस्तान
 Albania | अल्बानिया
