@@ -112,7 +112,7 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
     const above = this.chosen(LEVELS.find((level) => level.name === name)?.under ?? name);
     switch (name) {
       case 'cityId': return this.common.getulbFromDB(langId);
-      case 'complainCategoryId': return this.service.getCategories(above, langId);
+      case 'complainCategoryId': return this.service.getCategories(above, langId, this.chosen(name));
       case 'zoneId': return above ? this.common.getZoneFromDB(above, langId) : [];
       case 'wardId': return above ? this.common.getWardFromDB(this.chosen('cityId'), above, langId) : [];
       case 'complainSubCategoryId': return above ? this.service.getSubCategoryFromDB(above, langId) : [];

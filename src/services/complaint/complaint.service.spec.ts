@@ -1,6 +1,9 @@
-import { readSaved } from './complaint.service';
-import { resolverFault } from './resolver';
+import { TestBed } from '@angular/core/testing';
+import { CmnLookupService } from '../common/db/cmn-lookup.service';
+import { option } from '../common/db/drop-down.service';
 import { cmnServices } from '../common/services/services.service';
+import { ComplaintService, readSaved } from './complaint.service';
+import { resolverFault } from './resolver';
 
 describe('a complaint on its way', () => {
   it('counts as saved by its result alone', () => {
@@ -20,4 +23,19 @@ describe('a complaint on its way', () => {
     const common = { ask: async () => answer } as unknown as cmnServices;
     expect(await resolverFault(common, {})).toBe(fault);
   });
+});
+
+it.each([
+  ['47', '', ['Roads']],
+  ['47', '2', ['Roads', 'Payment']],
+  ['8', '2', ['Payment']],
+  ['999', '1', ['Payment', 'Roads']],
+])('a complaint in municipality %s with category "%s" chooses from %j', async (ulbCode, present, names) => {
+  const [everybodys, ofHeadquarters] = [option(1, 'Roads'), option(2, 'Payment')];
+  TestBed.configureTestingModule({ providers: [{ provide: CmnLookupService, useValue: {
+    getCommonLookUpMst: async () => [everybodys], getCmnLookUpMstForUlb: async () => [ofHeadquarters],
+    getCmnLookUpMst: async () => [everybodys, ofHeadquarters],
+  } }] });
+  const offered = await TestBed.inject(ComplaintService).getCategories(ulbCode, '1', present);
+  expect(offered.map(({ dropdownValue }) => dropdownValue)).toEqual(names);
 });

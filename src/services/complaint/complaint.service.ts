@@ -28,10 +28,16 @@ export class ComplaintService {
       .pipe(read('saveComplaints', readSaved));
   }
 
-  /** What citizens of this municipality can complain about. The demo municipality has the list of headquarters. */
-  getCategories(ulbCode: string, langId: string): Promise<DropDown[]> {
-    return [HQR_ULB_CODE, DEMO_ULB_CODE].includes(ulbCode) ? this.getCategoryHqrFromDB(HQR_ULB_CODE, langId)
-      : this.getCategoryFromDB(langId);
+  /**
+   * What citizens of this municipality can complain about; the demo municipality has the list of headquarters. A
+   * complaint keeps its present category on offer: it may have been lodged from another list.
+   */
+  async getCategories(ulbCode: string, langId: string, present = ''): Promise<DropDown[]> {
+    const isPresent = ({ dropdownId }: DropDown) => String(dropdownId) === present;
+    const offered = await ([HQR_ULB_CODE, DEMO_ULB_CODE].includes(ulbCode)
+      ? this.getCategoryHqrFromDB(HQR_ULB_CODE, langId) : this.getCategoryFromDB(langId));
+    return !present || offered.some(isPresent) ? offered
+      : [...offered, ...(await this.database.getCmnLookUpMst('CATEGORY_MST', langId)).filter(isPresent)];
   }
 
   /** The categories of all municipalities, without those that one has for itself: nobody else resolves them. */

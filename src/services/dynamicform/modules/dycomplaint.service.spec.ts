@@ -8,12 +8,15 @@ describe('the rules of the complaint form', () => {
     zoneId: '46001', wardId: '460011', complainCategoryId: '7601010', complainSubCategoryId: '7601011', location: 'Gate 2',
   };
 
-  it('give the demo municipality the categories of headquarters, from the start and in its turn', async () => {
+  it('give each municipality the categories that it resolves, from the start and in its turn', async () => {
     const form = await openForm(13, { citizen: { ulbCode: '999' } });
     const ofHeadquarters = ['Mobile app and website', 'Online payment'];
     expect(form.options('complainCategoryId')).toEqual(ofHeadquarters);
     await form.choose('cityId', '46');
     expect(form.options('complainCategoryId')).toContain('Roads and footpaths');
+    expect(form.options('complainCategoryId')).not.toContain('Online payment');
+    await form.choose('cityId', '8');
+    expect(form.options('complainCategoryId')).toEqual(expect.arrayContaining(['Roads and footpaths', 'Online payment']));
     await form.choose('complainCategoryId', '7601010');
     await form.choose('cityId', '999');
     expect(form.options('complainCategoryId')).toEqual(ofHeadquarters);

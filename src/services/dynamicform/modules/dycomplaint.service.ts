@@ -1,8 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import {
-  DEMO_ULB_CODE, HQR_ULB_CODE, STREET_LIGHTS_URL, URL_TARGET_SYSTEM,
-} from '../../../config/common/common.config';
+import { HQR_ULB_CODE, STREET_LIGHTS_URL, URL_TARGET_SYSTEM } from '../../../config/common/common.config';
 import { Device } from '../../../platform/device';
 import { InAppBrowser } from '../../../platform/in-app-browser';
 import { ComplaintService } from '../../complaint/complaint.service';
@@ -27,12 +25,13 @@ export class DyComplaintService extends FormRules {
     page.disbleControl(['mobileNo']);
   }
 
-  /** The demo municipality has the categories of headquarters. */
+  /** The form's own list has everybody's categories; only headquarters resolve all of them. */
   setCategoryForHQR(form: FormGroup): void {
     const categories = this.page.getControlDetails('complainCategoryId');
-    if (categories && String(this.value('cityId')) === DEMO_ULB_CODE) {
+    const city = String(this.value('cityId') ?? '');
+    if (categories && city !== HQR_ULB_CODE) {
       // Asked last, so it stays, whenever the form's own list arrives.
-      void this.page.dcs.fillChild(categories, this.complaints.getCategoryHqrFromDB(HQR_ULB_CODE, this.common.langId));
+      void this.page.dcs.fillChild(categories, this.complaints.getCategories(city, this.common.langId));
     }
     fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
   }
