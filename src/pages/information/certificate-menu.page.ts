@@ -1,8 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { ActionSheetController, IonContent, IonIcon } from '@ionic/angular';
+import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { chevronForward } from 'ionicons/icons';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { ChoiceSheet } from '../../common/overlays/choice-sheet';
 import { PageHeader } from '../../components/header/page-header.component';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -32,7 +33,7 @@ const VANDARAI = '2';
 export class PagesCertificateMenuPage {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
-  private readonly sheets = inject(ActionSheetController);
+  private readonly sheet = inject(ChoiceSheet);
   readonly kinds = ['PROFESSIONAL_TAX', 'SHOP_ESTABLISMENT', 'BUILDIG_PERMISSION', 'MARRIAGE'];
 
   constructor() {
@@ -44,15 +45,11 @@ export class PagesCertificateMenuPage {
       this.open(certiType, ENGLISH);
       return;
     }
-    const sheet = await this.sheets.create({
-      header: this.common.translateKey('SELECT_LANGUAGE'),
-      buttons: [
-        { text: this.common.translateKey('VANDARAI'), handler: () => this.open(certiType, VANDARAI) },
-        { text: this.common.translateKey('ENGLISH'), handler: () => this.open(certiType, ENGLISH) },
-        { text: this.common.translateKey('Cancel'), role: 'cancel' },
-      ],
-    });
-    await sheet.present();
+    await this.sheet.show(this.common.translateKey('SELECT_LANGUAGE'), [
+      { text: this.common.translateKey('VANDARAI'), handler: () => this.open(certiType, VANDARAI) },
+      { text: this.common.translateKey('ENGLISH'), handler: () => this.open(certiType, ENGLISH) },
+      { text: this.common.translateKey('Cancel'), role: 'cancel' },
+    ]);
   }
 
   private open(certiType: string, langId: string): void {

@@ -1,11 +1,12 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { ActionSheetController, IonContent } from '@ionic/angular';
+import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { HQR_ULB_CODE, NETWORK } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { isShown } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { ChoiceSheet } from '../../common/overlays/choice-sheet';
 import { openOverlays } from '../../common/overlays/open-overlays';
 import { Loader } from '../../common/overlays/loader';
 import { digestOf } from '../../common/util/digest';
@@ -44,7 +45,7 @@ export class LoginPage extends BaseComponent implements OnInit {
   private readonly passwords = inject(ForgetPasswordService);
   private readonly translations = inject(TranslateService);
   private readonly events = inject(Events);
-  private readonly sheets = inject(ActionSheetController);
+  private readonly sheet = inject(ChoiceSheet);
   private readonly afterLogin = inject(AfterLogin);
   private readonly updates = inject(UpdateCheck);
   private readonly newVersion = inject(NewVersion);
@@ -296,13 +297,9 @@ export class LoginPage extends BaseComponent implements OnInit {
     if (!names.length || this.userNameEntered || !isShown(this.navCtrl.element)) {
       return;
     }
-    const sheet = await this.sheets.create({
-      header: this.common.translateKey('LOGIN_WITH'),
-      buttons: [
-        ...names.map((name) => ({ text: name, handler: () => this.loginForm.controls.userName.setValue(name) })),
-        { text: this.common.translateKey('Cancel'), role: 'cancel' },
-      ],
-    });
-    await sheet.present();
+    await this.sheet.show(this.common.translateKey('LOGIN_WITH'), [
+      ...names.map((name) => ({ text: name, handler: () => this.loginForm.controls.userName.setValue(name) })),
+      { text: this.common.translateKey('Cancel'), role: 'cancel' },
+    ]);
   }
 }

@@ -1,15 +1,14 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
-import { ActionSheetController } from '@ionic/angular';
 import {
   IMAGEDATA_BASE64_OFFSET, IMAGEDATA_BASE64_STR, maxAttachmentSize, validFileExtention,
 } from '../../../config/common/common.config';
 import { BaseComponent } from '../../../common/overlays/base.component';
+import { ChoiceSheet } from '../../../common/overlays/choice-sheet';
 import { Loader } from '../../../common/overlays/loader';
 import { Events } from '../../../common/util/events';
 import { isPicture, mayBeAttached } from '../../../common/util/file-names';
 import { LogUtil } from '../../../common/util/log-util';
 import { Attachment, AttachmentSet, MultiAttachment } from '../../../model/attachment/attachment';
-import { BackButton } from '../../../platform/back';
 import { Camera, PickedFile } from '../../../platform/camera';
 import { fitted } from '../../../platform/pictures';
 import { compressed } from '../../../services/common/documents/compress';
@@ -38,8 +37,7 @@ export function megabytes(bytes: number): number {
 export class AttachmentPage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
   private readonly camera = inject(Camera);
-  private readonly sheets = inject(ActionSheetController);
-  private readonly backButton = inject(BackButton);
+  private readonly sheet = inject(ChoiceSheet);
   private readonly events = inject(Events);
 
   @Input() identifier = '';
@@ -75,20 +73,12 @@ export class AttachmentPage extends BaseComponent implements OnInit {
   async showActionSheet(): Promise<void> {
     const translate = (key: string) => this.common.translateKey(key);
     const isComplaint = ['Complaint Registration', translate('COMPLAIN_REGISTRATION')].includes(this.sectionTitle ?? '');
-    const sheet = await this.sheets.create({
-      header: translate('SELECT_DOC'),
-      buttons: [
-        { text: translate('TAKE_PIC'), handler: () => void this.takePicture() },
-        ...(isComplaint ? [] : [{ text: translate('SELECT_FROM_GALLERY'), handler: () => void this.chooseFile() }]),
-        { text: translate('Cancel'), role: 'cancel' },
-      ],
-    });
-    const withdraw = this.backButton.register(() => void sheet.dismiss(), sheet);
-    void sheet.onDidDismiss().then(() => {
-      withdraw();
-      this.events.publish('registerBackButtonAction');
-    });
-    await sheet.present();
+    await this.sheet.show(translate('SELECT_DOC'), [
+      { text: translate('TAKE_PIC'), handler: () => void this.takePicture() },
+      ...(isComplaint ? [] : [{ text: translate('SELECT_FROM_GALLERY'), handler: () => void this.chooseFile() }]),
+      { text: translate('Cancel'), role: 'cancel' },
+    ]);
+    this.events.publish('registerBackButtonAction');
   }
 
   /** A camera's pictures are larger than the server takes, and nobody can choose smaller ones. */
