@@ -1,8 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { ToastController } from '@ionic/angular/toast-controller';
+import { Events } from '../../../common/util/events';
 import { Toasts } from './toasts';
 
-it('shows one notice at a time, the same words once, and lets it go with its page; an offer stays', async () => {
+it('shows one notice at a time, the same words once, and lets it go with its page; an offer stays with its citizen', async () => {
   const open: string[] = [];
   const create = async ({ message }: { message: string }) => {
     let gone: () => void = () => undefined;
@@ -34,4 +35,7 @@ it('shows one notice at a time, the same words once, and lets it go with its pag
   void toasts.show('too large');
   await settle();
   expect(open).toEqual(['receipt', 'too large']);
+  TestBed.inject(Events).publish('stopSession');
+  await settle();
+  expect(open).toEqual(['too large']);
 });

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { isShown } from '../../../common/nav/shown';
+import { Events } from '../../../common/util/events';
 import { asMarkup } from '../../../common/util/markup';
 import { TranslateService } from '../translate/translate.service';
 
@@ -24,6 +25,15 @@ export class Toasts {
   private readonly toastCtrl = inject(ToastController);
   private readonly translations = inject(TranslateService);
   private readonly open = new Map<string, { message: string; toast: Promise<HTMLIonToastElement> }>();
+  private readonly offers = new Set<Promise<HTMLIonToastElement>>();
+
+  constructor() {
+    // A receipt or a payment of one citizen is not offered to the next.
+    inject(Events).subscribe('stopSession', () => {
+      this.offers.forEach((offer) => void offer.then((toast) => toast.dismiss()));
+      this.offers.clear();
+    });
+  }
 
   show(message: string, options: ToastOptions = {}): Promise<HTMLIonToastElement> {
     const position = options.position ?? 'top';
@@ -38,9 +48,9 @@ export class Toasts {
     return notice.toast;
   }
 
-  /** Browsers open a window only for a tap: this notice asks for one, and stays until it has an answer. */
+  /** Browsers open a window only for a tap: this notice asks for one, and stays until it has an answer or a logout. */
   offer(key: string, open: () => void, cancelled?: () => void): void {
-    void this.toastCtrl.create({
+    const offer = this.toastCtrl.create({
       message: asMarkup(this.translations.instant(key)),
       position: 'bottom',
       cssClass: 'offer',
@@ -48,7 +58,9 @@ export class Toasts {
         { text: this.translations.instant('Cancel'), role: 'cancel', handler: cancelled },
         { text: this.translations.instant('OPEN'), handler: open },
       ],
-    }).then((toast) => toast.present());
+    });
+    this.offers.add(offer);
+    void offer.then((toast) => toast.present());
   }
 
   /** For the shell and for pages that leave: a notice speaks of the page that it was shown on. */
