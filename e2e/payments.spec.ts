@@ -56,8 +56,12 @@ test('a linked property is paid, leaves the dues, and its receipt opens', async 
   await expect(dues.locator('article')).toContainText('₹ 960.50');
 
   await dues.locator('.page-back').click();
+  sandbox.switch({ serviceName: 'PG_GET_TXN_HISTORY', mode: 'refuse', times: 1 });
   await tab(page, 'Receipts');
   const history = page.locator('page-paymenthistory');
+  await closeAlert(page, 'There is an error');
+  await expect(history.getByText('No Record Found')).toBeHidden();
+  await history.getByRole('button', { name: 'Try again' }).click();
   await expect(history.locator('article')).toContainText('PENDING');
   await history.getByText('Check Status').click();
   await expect(history.locator('article')).toContainText('SUCCESS');

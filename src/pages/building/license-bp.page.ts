@@ -24,7 +24,6 @@ const LAST_YEAR = 2017;
   imports: [IonContent, PageHeader],
   templateUrl: './license-bp.page.html',
   styles: `
-    [hidden] { display: none !important }
     .steps { display: flex; gap: 16px; list-style: none; padding: 0 }
     .steps [aria-current] { font-weight: 600 }
     .regional { display: block }

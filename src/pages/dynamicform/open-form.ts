@@ -16,6 +16,8 @@ export interface RowPlace {
 /** What shows the rows of a list. */
 export interface ResultList {
   setSearchList(rows: Reply[], labels?: string[]): void;
+  /** Asks anew for rows that could not be had. */
+  again?: () => unknown;
 }
 
 /** The open form as its own parts know it: those that check, ask, list and send. */

@@ -53,6 +53,8 @@ export class SearchLists {
       const answer = await this.ask();
       if (answer) {
         this.show(control, answer.resultObj);
+      } else {
+        list.again = () => this.reload();
       }
     } else if (page.preloadedFormData) {
       const data = page.preloadedFormData;

@@ -28,7 +28,8 @@ export class RenewFireNOCPage implements OnInit {
   private readonly userDetails = this.common.getUserDetails();
   @ViewChild(SearchStatusPage) private readonly list!: SearchStatusPage;
   ulbs: DropDown[] = [];
-  rows: RenewFireNOCRes[] = [];
+  /** Absent until the server has answered. */
+  rows?: RenewFireNOCRes[];
   /** The list never shows its last label. */
   readonly labels = [...['APPLICATION_NUMBER', 'FIREEMERGENCYSERVICES_OWNERSHIP_TITLE', 'HALLBOOKING_FINAL_APPLICANTNAME',
     'MOBILE_NUMBER'].map((key) => this.common.translateKey(key)), 'hidden'];

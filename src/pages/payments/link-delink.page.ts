@@ -58,7 +58,6 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   applicationNameDropDown: DropDown[] = [];
   ulbCodeDropDown: DropDown[] = [];
   canGoBack = false;
-  loaded = false;
   private rows: CardRow[] = [];
 
   get isSingle(): boolean {
@@ -126,10 +125,14 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   async linkdlinkapllication(): Promise<void> {
     const request = ++this.latest;
     const answer = await this.ask('GET_LINK_APPL_PROFILE_DTLS', { ulbCode: this.common.getUserDetails().ulbCode });
-    if (answer && request === this.latest) {
-      this.loaded = true;
+    if (request !== this.latest) {
+      return;
+    }
+    if (answer) {
       this.cmnUserRegDtlsMpgBeanlist = listOf(answer['cmnUserRegDtlsMpgBeanlist']);
       this.formatUserData();
+    } else if (this.cards) {
+      this.cards.again = () => this.linkdlinkapllication();
     }
   }
 

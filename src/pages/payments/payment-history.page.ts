@@ -53,7 +53,6 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
   paymentStatus = '';
   showFilter = false;
   searchStatusList: CardRow[] = [];
-  loaded = false;
   /** Not as the first page of its tab. */
   canGoBack = false;
 
@@ -85,10 +84,10 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
       return;
     }
     if (history?.result === 1) {
-      this.loaded = true;
       this.searchStatusList = history.PaymentHistoryList;
       this.doFilter();
     } else {
+      this.cards.again = () => this.onSearchClick();
       void this.common.tellFailure(history?.PaymentHistoryList[0]['errorMsg']);
     }
   }

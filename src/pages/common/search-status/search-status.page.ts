@@ -35,6 +35,10 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
   @Input() displaySearchBar: unknown = false;
   @Output() readonly processStatusList = new EventEmitter<CardRow>();
 
+  /** Set by hosts when the rows could not be had: asks for them anew. */
+  again?: () => unknown;
+  /** Before the first rows have come, nobody can say that there are none. */
+  isKnown = false;
   searchStatusListCopy: CardRow[] = [];
   StatusSearchList: DropDown[][] = [];
   totalSearchResult = 0;
@@ -56,6 +60,8 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
   ): void {
     const shown = rows ?? [];
     if (!modifyReq) {
+      this.isKnown = !!rows;
+      this.again = undefined;
       this.searchQuery = '';
       this.searchStatusList = shown;
       this.haveRecords = shown.length > 0;
