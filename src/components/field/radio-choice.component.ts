@@ -19,18 +19,13 @@ let groups = 0;
     <fieldset class="choice">
       <legend class="field-label">{{ label }}@if (required) {
         <span class="field-mark" aria-hidden="true"> *</span>}</legend>
-      <div>
-        @for (answer of answers; track answer[0]) {
-          <label class="check"><input type="radio" [name]="name" [formControl]="$any(control)" [value]="answer[0]"
-            [attr.disabled]="locked || null" (change)="picked.emit()"> {{ answer[1] | translate }}</label>
-        }
-      </div>
+      @for (answer of answers; track answer[0]) {
+        <label class="check"><input type="radio" [name]="name" [formControl]="$any(control)" [value]="answer[0]"
+          [attr.disabled]="locked || null" (change)="picked.emit()"> {{ answer[1] | translate }}</label>
+      }
     </fieldset>
   `,
-  styles: `
-    :host { display: block }
-    div { display: flex; flex-wrap: wrap; column-gap: 32px }
-  `,
+  styles: ':host { display: block }',
 })
 export class RadioChoice implements OnInit {
   private readonly gone = inject(DestroyRef);

@@ -1,4 +1,5 @@
 import { Component, forwardRef } from '@angular/core';
+import { Nothing } from '../../components/nothing/nothing.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { BuildingDevelopmentBean, LandDevelopmentBean } from '../../model/building/development';
 import { DocumentList, landDocuments } from '../../services/building/land-documents';
@@ -13,7 +14,9 @@ import { BUILDING_SLIDES, LAND_SLIDES } from './development.fields';
 import { Facilities } from './facilities.component';
 import { RowCards } from './row-cards.component';
 
-const PARTS = [AttachmentPage, ChecklistPage, Facilities, FormSlide, RowCards, TableFields, TranslatePipe, WizardFrame];
+const PARTS = [
+  AttachmentPage, ChecklistPage, Facilities, FormSlide, Nothing, RowCards, TableFields, TranslatePipe, WizardFrame,
+];
 
 /** A citizen asks for the permission to build. */
 @Component({
