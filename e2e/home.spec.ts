@@ -1,4 +1,5 @@
-import { checkScreen, expect, login, test } from './app';
+import { Locator } from '@playwright/test';
+import { checkScreen, expect, login, openByAddress, test } from './app';
 
 test('the home leads to menus, sub-menus and search, in Vandarai too', async ({ page }) => {
   await login(page, '9000000001', { language: 'वंदाराई' });
@@ -67,6 +68,32 @@ test('a login renews itself over an open page, and asks for the password when it
   await page.clock.runFor(3000);
   await page.clock.runFor(1000);
   await expect(page.locator('page-dynamic-menu')).toBeVisible();
+});
+
+test('the question for the password stays when a form is saved under it', async ({ page, sandbox }) => {
+  await page.clock.install();
+  const form = await openByAddress(page, sandbox, 'emergencycall', 'page-emergency');
+  await form.getByLabel('Address of Emergency').fill('1 Main Road');
+  await form.getByRole('button', { name: 'Type of Emergency' }).click();
+  await page.clock.runFor(1000);
+  await page.locator('page-searchdd').getByText('Fire', { exact: true }).click();
+  await page.clock.runFor('14:40');
+  await form.getByRole('button', { name: 'Submit' }).click();
+  await page.clock.runFor(1000);
+  sandbox.switch({ serviceName: 'saveEmergencyReg', mode: 'slow', ms: 3000, times: 1 });
+  sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'refuse', times: 1 });
+  await page.locator('ion-alert button:has-text("Ok")').click();
+  const question = page.locator('app-login:not(.ion-page-hidden) input[formcontrolname=userName]:disabled');
+  const inTime = async (element: Locator) => {
+    await expect(async () => {
+      await page.clock.runFor(1000);
+      await expect(element).toBeVisible({ timeout: 100 });
+    }).toPass();
+  };
+  await inTime(question);
+  await inTime(page.locator('ion-alert', { hasText: 'register number is EM' }));
+  await expect(form).toHaveCount(0);
+  await inTime(question);
 });
 
 test('notices arrive once, are counted by the bell and read in the inbox', async ({ page, sandbox }) => {

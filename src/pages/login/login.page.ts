@@ -1,4 +1,4 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
@@ -38,7 +38,7 @@ import { TranslateService } from '../../services/common/translate/translate.serv
   templateUrl: './login.page.html',
   styleUrl: './login.page.css',
 })
-export class LoginPage extends BaseComponent implements OnInit {
+export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   private readonly loginService = inject(LoginService);
@@ -87,6 +87,13 @@ export class LoginPage extends BaseComponent implements OnInit {
       this.login.langId = this.translations.currentLang === 'en' ? '1' : '2';
       this.loginForm.controls.langId.setValue(this.login.langId);
       this.loginService.endSession(this.login.langId);
+    }
+  }
+
+  /** A form below that was being saved takes this page along when it closes: the password is still needed. */
+  ngOnDestroy(): void {
+    if (this.renewing && cmnServices.IS_RENEW_MODE) {
+      this.events.publish('renewSession');
     }
   }
 
