@@ -111,7 +111,8 @@ test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sa
     await form(page).locator('button.button').last().click();
   }
   const slide = form(page).locator('section:not([hidden])');
-  await expect(slide).toContainText('2405');
+  await expect(slide).toContainText('₹ 2405');
+  await expect(slide).toContainText('31/12/2026');
   await checkScreen(page);
   const month = (position: number) => slide.locator('article').nth(position).getByRole('button');
   await month(1).click();

@@ -16,6 +16,7 @@ function scene(menu: Partial<formApplicationMenu>, reply?: unknown, preloadedFor
     userDetails: { userId: '7', langId: '2', fullName: 'Asha Verma' }, navCtrl: { push },
     takeUlb: () => 0, setService: (name: string) => page.form.controls['serviceName'].setValue(name),
     checkForSearchFunctionCall: vi.fn(async () => true),
+    dcs: {},
     cmnservices: {
       translateKey: (key: string) => key, getUlbCode: () => '46', setUlbCode: () => 0,
       ask: async (request: Reply) => (sent.push(request), reply && { result: '1', resultObj: reply }),

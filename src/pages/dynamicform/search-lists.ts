@@ -85,7 +85,9 @@ export class SearchLists {
     const keys = control.searchKeyToAccessFromBean ?? [];
     // What was marked belongs to the rows that go.
     this.page.selectedStatusList = [];
+    const { rules } = this.page.dcs;
     control.searchList = (keys.length ? entries.map((entry) => rowOf(entry, keys)) : inOneOrder(entries))
+      .map((row) => rules?.shownRow?.(row) ?? row)
       .map((row) => (isOn(control.needSelection) ? { ...row, selectionList: this.marks(false) } : row));
     this.redraw(control);
   }

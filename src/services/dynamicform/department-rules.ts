@@ -35,6 +35,8 @@ export interface DepartmentRules {
   initilize?(navCtrl: PageStack): void;
   /** A list has arrived from the server. True when it has been put where it belongs. */
   takeList?(control: formControls, reply: Reply): boolean;
+  /** How a row of results is shown, where that is not as it came: its `hidden` keeps what counts. */
+  shownRow?(row: Reply): Reply;
   /** Look-ups that the rows of the local database name by their operation: what they fill. */
   readonly lookUps?: LookUp[];
   /** Before the form is sent, for each filled row of an open list: its fields are in order. Says what is wrong. */

@@ -1,11 +1,16 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
+import { toShownDay } from '../../../common/util/days';
+import { amountOf, rupees } from '../../../common/util/rupees';
+import { readTime } from '../../../common/util/times';
 import { EstateDue } from '../../../model/estate/estate';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { discountFault, payLists, runAfterTap } from '../../estate/dues';
 import { EstateDuesKind, EstatePayment, INSTALMENTS, RENT } from '../../estate/estate-payment';
 import { FormRules, fill } from '../rule-tools';
+
+const AMOUNTS = ['renAmt', 'instalmnttotalAmount', 'penalty', 'totalAmtToPay'];
 
 /** The rules of the estate forms: dues are ticked from the oldest on, and paid on the portal's page. */
 @Injectable()
@@ -18,6 +23,13 @@ export class DyEstateService extends FormRules {
 
   calculateAmtToPayInstallment(_row: Reply, _list: formControls, position: number): boolean {
     return this.tap(INSTALMENTS, position);
+  }
+
+  shownRow(row: Reply): Reply {
+    const amounts = AMOUNTS.filter((field) => amountOf(row[field]) !== undefined)
+      .map((field) => [field, rupees(row[field])]);
+    const day = readTime(row['dueDate']);
+    return { ...row, ...Object.fromEntries(amounts), ...(day && { dueDate: toShownDay(day) }) };
   }
 
   /** False when the discount leaves nothing to pay. */
