@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { openPage } from '../../testing/open-form';
+import { openForm, openPage } from '../../testing/open-form';
+import { bankdetailsupdatePage } from './bank-details-update.page';
 import { exemptionPage } from './exemption.page';
 import { nameaddressupdatePage } from './name-address-update.page';
 
@@ -15,5 +16,21 @@ describe('a change of a tax registration', () => {
   it('shows whom it is for, also when the server writes a number', async () => {
     await openPage(nameaddressupdatePage, { params: { registration: { regFor: 2 } } });
     expect(document.querySelector<HTMLInputElement>('[formcontrolname=regFor]:checked')?.value).toBe('2');
+  });
+
+  it.each([
+    ['that has no number yet', { mircCode: '', accountNo: '' }],
+    ['whose bank nobody knows, while the answer is missing', { bankCodeName: '', ifscCode: '' }],
+  ])('loses no account %s', async (_, lacking) => {
+    const account = { mircCode: '390002001', accountNo: '111', bankCodeName: 'Town Savings Bank', ifscCode: 'TSBK0000001' };
+    const record = { pfsnlTaxId: '5001', pfsnlTaxEcRcBankDtlsBean: [account, { ...account, ...lacking }] };
+    const byHand = await openPage(bankdetailsupdatePage, { params: { registration: record, years: [] } });
+    await byHand.submit();
+    expect(byHand.told.at(-1)).toContain('Bank Details 2');
+    TestBed.resetTestingModule();
+    const form = await openForm(22, { moduleId: 5, params: { preloadedFormData: record } });
+    await form.submit();
+    const saved = [...byHand.requests, ...form.requests].filter(({ serviceName }) => serviceName.startsWith('save'));
+    expect(saved).toEqual([]);
   });
 });

@@ -26,7 +26,8 @@ import { bankRow } from './registration-page';
 export class bankdetailsupdatePage extends AmendmentPage implements OnInit {
   protected readonly amendment = BANK_DETAILS;
   protected readonly successKey = 'PROF_BANK_DETAIL_UPDATE_SUCCESS_MSG';
-  readonly bankdetails = new FormRows('BANK_DETAILS', () => bankRow(needed));
+  // An account of which only the bank is known must not be lost either.
+  readonly bankdetails = new FormRows('BANK_DETAILS', () => bankRow(needed), true);
   readonly form = new FormGroup({
     ownerFirstName: shown(), estblismntName: shown(), bankdetails: this.bankdetails,
   }) as FormGroup;

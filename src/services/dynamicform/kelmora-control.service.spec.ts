@@ -61,6 +61,18 @@ describe('the form of an application', () => {
     expect(forms.length).toBeGreaterThan(80);
   }, 30_000);
 
+  it.each<[number, string, string]>([
+    [20, 'totalAmount', '1200.5'], [26, 'disabilityPerc', '45'], [32, 'empMaleMan', '0'], [37, 'plotArea', '300.25'],
+  ])('%i takes no words where %s is a number', async (appId, key, number) => {
+    await prepare();
+    const control = (await build(appId)).controls[key];
+    const accepted = [number, 'abc', '-2', '1-5'].filter((typed) => {
+      control.setValue(typed);
+      return control.valid;
+    });
+    expect(accepted).toEqual([number]);
+  });
+
   it('starts with who sends it, the place of the municipality and lists that hang on each other', async () => {
     await prepare();
     const form = await build(15);

@@ -16,14 +16,14 @@ export const FIRE: Department = {
 # 178 | Block Details | ब्लॉक का विवरण
 486 | 1 | fneFireBlockDtlsBean | ADDROW* | Block Details | ब्लॉक का विवरण
 > 487 | 2 | nameOfBlock | text* | Name of Block | ब्लॉक का नाम
-> 488 | 3 | noOfStoreys | tel* | Number of Floors in the Block | ब्लॉक में मंज़िलों की संख्या | len 0-3
+> 488 | 3 | noOfStoreys | tel* | Number of Floors in the Block | ब्लॉक में मंज़िलों की संख्या | len 0-3; pattern count
 > 489 | 4 | hollowZone | RADIO* | Does the block has hollow-plane | क्या ब्लॉक में खुली निचली मंज़िल है | VALUE 2; radio 1~Yes;2~No
 # 179 | Present Address | वर्तमान पता
 490 | 1 | basementZone | RADIO | Does the building has any basement | क्या भवन में तहखाना है | VALUE 2; radio 1~Yes;2~No
 491 | 2 | basementZoneNumber | DROPDOWN* | Number of basements | तहखानों की संख्या | visible basementZone~1
-492 | 3 | buildingHeight | tel* | Height of Building (in meters) | भवन की ऊँचाई (मीटर में) | len 0-5; EVENT 35
+492 | 3 | buildingHeight | tel* | Height of Building (in meters) | भवन की ऊँचाई (मीटर में) | len 0-5; pattern decimal; EVENT 35
 493 | 4 | buildingCode | DROPDOWN* | Type of Building | भवन का प्रकार | DD 25; EVENT 37; VALUE 3400054
-494 | 5 | plotArea | tel* | Plot Area (in sq. yards) | भूखंड क्षेत्रफल (वर्ग गज़ में) | len 0-8
+494 | 5 | plotArea | tel* | Plot Area (in sq. yards) | भूखंड क्षेत्रफल (वर्ग गज़ में) | len 0-8; pattern decimal
 495 | 6 | occupancyCode | DROPDOWN* | Type of Occupancy | उपयोग का प्रकार | DD 26
 496 | 7 | houseName | text* | House Name or Building number | घर का नाम या भवन नंबर
 497 | 8 | streetName | street-name

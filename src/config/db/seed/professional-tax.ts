@@ -197,7 +197,7 @@ export const PROFESSIONAL_TAX: Department = {
 171 | 3 | totalAmountOld | text | Total Amount | कुल राशि | read-only
 # 136 | Profession Category | व्यवसाय की श्रेणी
 172 | 1 | professionSubCatCode | DROPDOWN* | Sub Category | उप श्रेणी | DD 10
-173 | 2 | totalAmount | tel* | Total Amount | कुल राशि
+173 | 2 | totalAmount | tel* | Total Amount | कुल राशि | pattern decimal
 174 | 3 | professionCodeName | like 51
 175 | 4 | finYear | DROPDOWN* | Effective Date | प्रभावी तारीख | DD 15
 # 137
@@ -280,7 +280,7 @@ export const PROFESSIONAL_TAX: Department = {
 # 148 | Open or Block | खुला या बंद
 236 | 1 | birthDate | DATETIME* | Date of Birth | जन्म तारीख | read-only
 237 | 2 | age | tel* | Age | उम्र | len 6-6; read-only
-238 | 3 | disabilityPerc | tel | Disability Percentage | विकलांगता प्रतिशत | len 1-3; EVENT 76
+238 | 3 | disabilityPerc | tel | Disability Percentage | विकलांगता प्रतिशत | len 1-3; pattern decimal; EVENT 76
 239 | 4 | finYear | DROPDOWN* | Financial Year | वित्तीय वर्ष | DD 15
 240 | 5 | cancelRemarks | text* | Remarks | टिप्पणी
 # 149

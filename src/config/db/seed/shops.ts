@@ -101,32 +101,32 @@ export const SHOPS: Department = {
 875 | 5 | totalFmEmp | text | Total Number of Employers Family members employed | काम करने वाले नियोक्ता के परिवार के कुल सदस्य | len NULL-NULL; hidden; read-only
 # 259 | Manpower Details | कर्मचारियों का विवरण
 876 | 1 | - | HEADER | Person working in Managerial Position | प्रबंधकीय पद पर काम करने वाले
-877 | 2 | empMaleMan | tel* | Male | पुरुष | len 0-5; EVENT 95
-878 | 3 | empFemaleMan | tel* | Female | महिला | len 0-5; EVENT 95
+877 | 2 | empMaleMan | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 95
+878 | 3 | empFemaleMan | tel* | Female | महिला | len 0-5; pattern digits; EVENT 95
 879 | 4 | empTotalMan | text | Total | कुल | len 0-5; read-only
 880 | 5 | - | HEADER | Person working in Supervisory Role | पर्यवेक्षक के पद पर काम करने वाले
-881 | 6 | empMaleSup | tel* | Male | पुरुष | len 0-5; EVENT 96
-882 | 7 | empFemaleSup | tel* | Female | महिला | len 0-5; EVENT 96
+881 | 6 | empMaleSup | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 96
+882 | 7 | empFemaleSup | tel* | Female | महिला | len 0-5; pattern digits; EVENT 96
 883 | 8 | empTotalSup | text | Total | कुल | len 0-5; read-only
 884 | 9 | - | HEADER | Person working in Confidential Capacity | भरोसे के पद पर कर्मचारी
-889 | 10 | empMaleCon | tel* | Male | पुरुष | len 0-5; EVENT 97
-890 | 11 | empFemaleCon | tel* | Female | महिला | len 0-5; EVENT 97
+889 | 10 | empMaleCon | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 97
+890 | 11 | empFemaleCon | tel* | Female | महिला | len 0-5; pattern digits; EVENT 97
 891 | 12 | empTotalCon | text | Total | कुल | len 0-5; read-only
 892 | 13 | - | HEADER | No of Workers other than above | इनके अलावा कामगारों की संख्या
-893 | 14 | empMaleOth | tel* | Male | पुरुष | len 0-5; EVENT 98
-894 | 15 | empFemaleOth | tel* | Female | महिला | len 0-5; EVENT 98
+893 | 14 | empMaleOth | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 98
+894 | 15 | empFemaleOth | tel* | Female | महिला | len 0-5; pattern digits; EVENT 98
 895 | 16 | empTotalOth | text | Total | कुल | len 0-5; read-only
 896 | 17 | - | HEADER | No of Apprentice under The Apprentices Act, 1961 (52 of 1961) | शिक्षु अधिनियम, 1961 के तहत शिक्षुओं की संख्या
-897 | 18 | empMaleApp | tel* | Male | पुरुष | len 0-5; EVENT 99
-898 | 19 | empFemaleApp | tel* | Female | महिला | len 0-5; EVENT 99
+897 | 18 | empMaleApp | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 99
+898 | 19 | empFemaleApp | tel* | Female | महिला | len 0-5; pattern digits; EVENT 99
 899 | 20 | empTotalApp | text | Total | कुल | len 0-5; read-only
 900 | 21 | - | HEADER | No of Contract Labour | ठेका मज़दूरों की संख्या
-901 | 22 | empMaleLab | tel* | Male | पुरुष | len 0-5; EVENT 100
-902 | 23 | empFemaleLab | tel* | Female | महिला | len 0-5; EVENT 100
+901 | 22 | empMaleLab | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 100
+902 | 23 | empFemaleLab | tel* | Female | महिला | len 0-5; pattern digits; EVENT 100
 903 | 24 | empTotalLab | text | Total | कुल | len 0-5; read-only
 904 | 25 | - | HEADER | No of Part-time workers | अंशकालिक कामगारों की संख्या
-905 | 26 | empMalePtw | tel* | Male | पुरुष | len 0-5; EVENT 101
-906 | 27 | empFemalePtw | tel* | Female | महिला | len 0-5; EVENT 101
+905 | 26 | empMalePtw | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 101
+906 | 27 | empFemalePtw | tel* | Female | महिला | len 0-5; pattern digits; EVENT 101
 907 | 28 | empTotalPtw | text | Total | कुल | len 0-5; read-only
 908 | 29 | - | HEADER | Total Manpower | कुल कर्मचारी
 909 | 30 | empTotalMale | tel* | Total Male | कुल पुरुष | len 0-5; read-only; EVENT 89

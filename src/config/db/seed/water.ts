@@ -45,7 +45,7 @@ export const WATER: Department = {
 # 187 | Experience Details | अनुभव का विवरण
 593 | 1 | wdPlumberExperienceDtlsBean | ADDROW* | Experience Details | अनुभव का विवरण
 > 594 | 2 | organizationName | text* | Name of Institute or organisation | संस्थान या संगठन का नाम
-> 595 | 3 | yearsOfExp | tel* | Year of Experience | अनुभव के साल | len 0-6; EVENT 39
+> 595 | 3 | yearsOfExp | tel* | Year of Experience | अनुभव के साल | len 0-6; pattern decimal; EVENT 39
 596 | 4 | totalExp | tel* | Total Experience | कुल अनुभव | len 0-6; read-only
 597 | 5 | - | HEADER | Renew Plumber License Details | प्लंबर लाइसेंस नवीनीकरण का विवरण | visible apptype~1
 598 | 6 | renewDate | DATETIME* | Valid From | इस तारीख से मान्य | visible apptype~1

@@ -16,8 +16,10 @@ export const TO_STORE = { operationFlag: 'A' };
 export class FormRows extends FormArray<FormGroup> {
   private readonly start: Reply;
 
-  /** The heading is the key of a text. */
-  constructor(readonly headingKey: string, private readonly newRow: () => FormGroup) {
+  /** The heading is the key of a text. With `countsShown`, a row is filled too when it only shows something. */
+  constructor(
+    readonly headingKey: string, private readonly newRow: () => FormGroup, private readonly countsShown = false,
+  ) {
     super([]);
     this.start = newRow().getRawValue();
     this.addBlank();
@@ -38,10 +40,10 @@ export class FormRows extends FormArray<FormGroup> {
     (rows.length ? rows : [{}]).forEach((values) => this.addBlank(values));
   }
 
-  /** The rows that hold more than every row starts with. What can't be entered counts only in rows that are locked. */
+  /** The rows that hold more than every row starts with. What can't be entered counts in rows that are locked. */
   get filled(): FormGroup[] {
     return this.controls.filter((row) => Object.entries(row.controls).some(([name, { value, enabled }]) =>
-      (enabled || row.disabled) && !isBlank(value) && String(value).trim() !== String(this.start[name] ?? '')));
+      (enabled || row.disabled || this.countsShown) && !isBlank(value) && String(value).trim() !== String(this.start[name] ?? '')));
   }
 
   /** What goes out: the filled rows, each with the same marks beside its fields. */

@@ -64,7 +64,12 @@ export class DyProfessionalTaxService extends FormRules {
   }
 
   async getBankDetails(form: FormGroup, list: string, position: number): Promise<void> {
-    await this.fillFrom(BANK, rowsOf(form, list).at(position));
+    const row = rowsOf(form, list).at(position);
+    if (!row.controls['bankCodeName']?.value) {
+      // A stored account without its bank needs the answer as much as a new one.
+      row.controls['mircCode'].markAsDirty();
+    }
+    await this.fillFrom(BANK, row);
     this.page.enableControl(['accountNo']);
   }
 
