@@ -36,7 +36,7 @@ const ORCHARD: Fields = {
       pincode: ['390046'],
     },
   },
-  bpmBuildingBlockDtlsBean: [block('71', 'Mango', '2'), block('72', 'Neem', '1')],
+  bpmBuildingBlockDtlsBean: [null, block('71', 'Mango', '2'), block('72', 'Neem', '1')],
   bpmBuildFloorDtlsTxnBean: [
     floor('81', 'Mango', 1, ['1', '80.5'], ['2', '120']), floor('82', 'Mango', 2, ['2', '200'], ['0', '0']),
     floor('83', 'Neem', 1, ['2', '210'], ['0', '0']),

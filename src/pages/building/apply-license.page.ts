@@ -2,7 +2,7 @@ import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { toIsoDay } from '../../common/util/days';
-import { listOf } from '../../common/util/rows';
+import { heldRows } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { AMOUNT, AllowedText } from '../../components/field/allowed-text.directive';
@@ -166,8 +166,8 @@ export class applylicensePage extends WizardPage implements OnInit {
   private showLicence(licence: LicenseBp): void {
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
       KINDS.map((kind, i) => [line + kind, String(licence[line]?.[i] ?? '')])));
-    this.edudetails.load(listOf(licence.bpmLicenseQualificationDtlsBean));
-    this.expdetails.load(listOf(licence.bpmLicenseExperienceDtlsBean));
+    this.edudetails.load(heldRows(licence.bpmLicenseQualificationDtlsBean));
+    this.expdetails.load(heldRows(licence.bpmLicenseExperienceDtlsBean));
     this.form.patchValue({
       ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '',
     });

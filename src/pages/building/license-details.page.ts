@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { PageHeader } from '../../components/header/page-header.component';
 import { Reply } from '../../services/common/http/backend';
-import { listOf } from '../../common/util/rows';
+import { heldRows } from '../../common/util/rows';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 const LINES: [label: string, ...fields: string[]][] = [
@@ -47,7 +47,7 @@ export class licensedetailsPage {
   protected readonly lines = LINES;
 
   get rows(): Reply[] {
-    return listOf<Reply>(this.LicenseModel['licenseRegistrationBeanList']);
+    return heldRows<Reply>(this.LicenseModel['licenseRegistrationBeanList']);
   }
 
   protected shown(row: Reply, [, ...fields]: string[]): string {

@@ -1,6 +1,6 @@
 import { Component, OnInit, QueryList, ViewChildren, forwardRef } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { listOf } from '../../common/util/rows';
+import { heldRows } from '../../common/util/rows';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { NO_AUTHORITY } from '../../config/module/building/licence-types.config';
@@ -132,7 +132,7 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
       commenceCertIssueDate: dayOf(found['commenceCertIssueDate']),
       buildingCommencementDate: dayOf(found['buildingCommencementDate']),
     });
-    this.buildingBlock = listOf(found['bpmBuildingBlockDtlsBean'])
+    this.buildingBlock = heldRows(found['bpmBuildingBlockDtlsBean'])
       .map(({ buildingBlockName }) => [String(buildingBlockName), String(buildingBlockName)]);
     const { nameOfBlock } = this.progressDetails.controls;
     if (this.buildingBlock.length && !this.buildingBlock.some(([name]) => name === nameOfBlock.value)) {

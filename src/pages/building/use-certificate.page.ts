@@ -1,7 +1,7 @@
 import { Component, OnInit, ViewChild, forwardRef } from '@angular/core';
 import { FormGroup, Validators } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
-import { listOf } from '../../common/util/rows';
+import { heldRows } from '../../common/util/rows';
 import { amountOf, figuresOf, rupees } from '../../common/util/rupees';
 import { PlaceFields } from '../../components/place/place-fields.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
@@ -157,9 +157,9 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     this.ownerDetails.patchValue({
       ...owner, ...Object.fromEntries(Object.entries(OWNER_ADDRESS).map(([name, line]) => [name, address[line]?.[0] ?? ''])),
     });
-    this.blocks = listOf(found['bpmBuildingBlockDtlsBean'])
+    this.blocks = heldRows(found['bpmBuildingBlockDtlsBean'])
       .map((row) => Object.assign(new BuildingBlockFloorDetailsModel(), row, { operationFlag: 'N' }));
-    this.floors = listOf(found['bpmBuildFloorDtlsTxnBean'])
+    this.floors = heldRows(found['bpmBuildFloorDtlsTxnBean'])
       .map((row) => Object.assign(new BuildingFloorDetailsModel(), row, { operationFlag: 'N' }));
     this.listBlocks();
     void this.ownerPlace?.refresh();
