@@ -38,8 +38,9 @@ test('the owner of a planned building adds what the state does not know of it', 
   await page.locator(ok).click();
   await expect(number).toHaveValue('');
 
-  // An answer that is lost leaves the number where it is, and the zones are asked for again.
+  // An answer that is lost leaves the number where it is, and villages and zones are asked for again.
   sandbox.switch({ serviceName: 'handleGetZoneForUlb', mode: 'refuse', errorMsg: 'No zones now', times: 1 });
+  sandbox.switch({ serviceName: 'getVillageListForMobileApp', mode: 'broken', times: 1 });
   sandbox.switch({ serviceName: 'getAllZELPApplicationData', mode: 'broken', times: 1 });
   await number.fill('ZELP1');
   await number.blur();
@@ -57,17 +58,18 @@ test('the owner of a planned building adds what the state does not know of it', 
   await fill(screen, { 'Original Plot No.': '18' });
   await pass(screen, 'Geographical Coordinates');
   await fill(screen, COORDINATES);
-  await pass(screen, 'Building Details', 'Geographic Details', 'Proposed', 'Floor Number', 'Building Details',
-    'General Details');
+  await pass(screen, 'Building Details');
+  await expect(slideOf(screen).getByRole('group', { name: 'already commenced' }).getByLabel('No')).toBeChecked();
+  await pass(screen, 'Geographic Details', 'Proposed', 'Floor Number', 'Building Details', 'General Details');
   await slideOf(screen).getByLabel('City Network').check();
   await slideOf(screen).getByLabel('ULB', { exact: true }).check();
   await nextOf(screen).click({ force: true });
   await expect(page.locator('ion-toast')).toContainText('Drainage Facility in Building Unit is required');
   await slideOf(screen).getByRole('group', { name: 'Drainage' }).getByLabel('Authority').check();
-  // Words beside a box that is unticked again stay at home.
+  // Words beside a box that is unticked again stay at home, whatever they are.
   const waste = slideOf(screen).getByRole('group', { name: 'Solid Waste' });
   await waste.getByLabel('Other', { exact: true }).check();
-  await waste.getByRole('textbox').fill('Compost');
+  await waste.getByRole('textbox').fill('Compost खाद');
   await waste.getByLabel('Other', { exact: true }).uncheck();
   await checkScreen(page);
   await pass(screen, 'Administrative Details');
@@ -88,7 +90,8 @@ test('the owner of a planned building adds what the state does not know of it', 
   const [, record] = saved(sandbox);
   expect(record).toMatchObject({
     zelpApplicationId: 'ZELP1', applicationFor: 'ULB', ulbCode: '46', locationCode: '1', OPNumber: '18', bdpMaxy: '4.25',
-    ownerCity: '301046', occupierName: 'Ravi Verma', occupierPhone: null, plotAreaValidationCert: 850.5, totalFeeScrutiny: 4100,
+    ownerCity: '301046', occupierName: 'Ravi Verma', occupierPhone: null, plotAreaValidationCert: 850.5,
+    hasConstructionStarted: '2', totalFeeScrutiny: 4100,
     waterSupplyFacilityUlb: true, waterSupplyFacilityUlb_boolean: 1, waterSupplyFacilityPrivate_boolean: 0,
     drainageFacilityCloseDrainage: true, nocChecklistRadio6: '1', nocChecklistRadio18: '0',
     bpmAbutingRoadWidthTxnBean: [{ operationFlag: 'A', roadWidth: '18 m', rowNumber: 1 }],

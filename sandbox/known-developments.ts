@@ -42,7 +42,7 @@ const ORCHARD: Fields = {
   baseLandUseZone: '2', gisDistrict: '300013', gisTaluka: '301046', gisVillage: '30104602', continueWithMorvik: '1',
   tpScheme: 'Old Town TP scheme', tpSchemeNumber: '12', revenueSurveyNumber: '104/2', gamtalCitySurveyNumber: '88',
   OPNumber: '17', finalPlotNumber: '21', subPlotNumber: '', tenamentNumber: '', sectorPlotNumber: null, tikkaPartNumber: '',
-  siteAddress: '21 Orchard Lane, Old Town', hasConstructionStarted: '2', plotAreaValidationCert: 850.5,
+  siteAddress: '21 Orchard Lane, Old Town', hasConstructionStarted: 2, plotAreaValidationCert: 850.5,
   applicantIntActual: '1303601', plotSubPlotAreaValidation: '850.5', applicantInterest: '1303601', plotAreaRevenueRec: '850',
   applicantIntRevenue: '1303601', areaOfPlot: '850', siteWithinAirportOperator: '2', airportAuthPermission: '2',
   aerodromeType: 'Civil', aeroDistance: '14 km', aeroDistanceFunnel: '9 km',

@@ -897,6 +897,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   NEXT: 'Next',
   NO_CHANGES: 'No changes detected!',
   NO_DETAILS_YET: 'There are no details for this yet. Please enter or choose it again.',
+  NO_DOCUMENTS_HERE: 'No documents are needed here.',
   NO_DOCUMENTS_NEEDED: 'No documents are needed. You can submit now.',
   NO_DOC_UPLOADED: 'No document has been uploaded.',
   NO_DUES: 'No dues pending',

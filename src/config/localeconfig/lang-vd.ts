@@ -897,6 +897,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   NEXT: 'आगे',
   NO_CHANGES: 'कोई बदलाव नहीं मिला!',
   NO_DETAILS_YET: 'इसका विवरण अभी नहीं मिला है। कृपया इसे फिर से भरें या चुनें।',
+  NO_DOCUMENTS_HERE: 'यहाँ किसी दस्तावेज़ की ज़रूरत नहीं है।',
   NO_DOCUMENTS_NEEDED: 'किसी दस्तावेज़ की ज़रूरत नहीं है। अब आप आवेदन जमा कर सकते हैं।',
   NO_DOC_UPLOADED: 'कोई दस्तावेज़ अपलोड नहीं हुआ है।',
   NO_DUES: 'कोई बकाया नहीं',

@@ -175,13 +175,11 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
   /** What the slides behind the first one can be chosen from comes while the citizen reads. */
   private async loadLists(): Promise<void> {
     const { application } = this;
-    const quietly = { loader: null, page: this.navCtrl };
     const keep = (name: string, options: DropDown[] | undefined) => {
       if (application === this.application) {
         this.lists[name] = options ?? [];
       }
     };
-    const taluka = this.value('gisTaluka');
     await Promise.all([
       ...['owner', 'occupier'].map(async (person) => {
         const places = new PlaceLists(this.common);
@@ -190,11 +188,20 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
         LEVELS.forEach((level) => keep(nameOf(level), places.lists[level]));
       }),
       this.talukas().then((list) => keep('gisTaluka', list)),
-      // The citizen may have chosen another taluka by then, which has villages of its own.
-      taluka ? this.places.villages(taluka, quietly)
-        .then((list) => taluka === this.value('gisTaluka') && keep('gisVillage', list)) : undefined,
+      this.loadVillages(true),
       this.loadZones(true),
     ]);
+  }
+
+  private async loadVillages(quiet = false): Promise<void> {
+    const { application } = this;
+    const taluka = this.value('gisTaluka');
+    const villages = taluka
+      ? await this.places.villages(taluka, { loader: null, page: this.navCtrl, quiet }) : undefined;
+    // The citizen may have chosen another taluka by then, which has villages of its own.
+    if (villages && application === this.application && taluka === this.value('gisTaluka')) {
+      this.lists['gisVillage'] = villages;
+    }
   }
 
   private async loadZones(quiet = false): Promise<void> {
@@ -303,9 +310,12 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
     }
   }
 
-  /** No choice above them would ask for the zones again when their answer was lost. */
+  /** Nobody has chosen what is above these lists, so nothing else would ask again when their answer was lost. */
   private askAgain(): void {
-    if (this.slideGroups[this.activeSlide].controls['administrativeZone'] && !this.lists['administrativeZone'].length) {
+    const isOpen = (name: string) => !!this.slideGroups[this.activeSlide].controls[name] && !this.lists[name].length;
+    if (isOpen('gisVillage')) {
+      void this.loadVillages();
+    } else if (isOpen('administrativeZone')) {
       void this.loadZones();
     }
   }
@@ -315,7 +325,8 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
   /** What was loaded was looked at on its slide, and nobody could mend it here. */
   protected isComplete(): boolean {
     const names = this.table.flatMap(fieldsOf).filter(({ locked }) => !locked).map(({ name }) => name);
-    const remarks = FACILITIES.flatMap((facility) => facility.remarks ?? []);
+    const { values } = this;
+    const remarks = FACILITIES.filter((facility) => hasRemarks(facility, values)).map((facility) => facility.remarks!);
     return this.common.validateStaticFormGroup(this.form, [...names, ...remarks]);
   }
 
