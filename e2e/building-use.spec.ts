@@ -172,6 +172,7 @@ test('the owner of a building that an authority permitted elsewhere types its bl
   await slideOf(screen).getByLabel('A', { exact: true }).check();
   await expect(slideOf(screen).getByLabel('Total Area of Residential')).toHaveValue('0.1');
   await nextOf(screen).click();
+  await expect(slideOf(screen)).toContainText('Form 12');
   await attachDocuments(page, screen);
   await submit(page, screen);
   await expect(page.locator('ion-alert').last()).toContainText('application no. BU');

@@ -118,6 +118,7 @@ test('land is divided with the documents of its area, and another number starts 
   await tickFacilities();
   await pass(screen, 'Administrative Details', 'NOC');
   await nextOf(screen).click();
+  await expect(slideOf(screen)).toContainText('Plot validation certificate');
   await attachDocuments(page, screen);
   await expect(slideOf(screen)).toContainText('proof.pdf');
   await tap(screen.getByRole('button', { name: 'Back' }).last(), toMap.length + toFacilities.length + 3);
@@ -133,6 +134,7 @@ test('land is divided with the documents of its area, and another number starts 
   await pass(screen, 'Administrative Details', 'NOC');
   await expect(slideOf(screen).getByRole('group')).toHaveCount(2);
   await nextOf(screen).click();
+  await expect(slideOf(screen)).toContainText('Plot validation certificate');
   await expect(slideOf(screen)).not.toContainText('proof.pdf');
   await attachDocuments(page, screen);
   await nextOf(screen).click();
