@@ -43,6 +43,7 @@ class Wizard {
     await expect(this.page.locator('ion-action-sheet')).toHaveCount(0);
   }
 
+  /** Forms of the local database ask once more. */
   async submit(): Promise<void> {
     await this.tap('Submit');
     await this.page.locator(ok).last().click();
@@ -79,7 +80,7 @@ test('a family asks by hand to be entered as the owners of a property that it bo
   await form.prove('Proof of Identity');
   await form.prove('Date of Birth');
   await attachDocuments(page, screen);
-  await form.submit();
+  await form.tap('Submit');
   await expect(page.locator('ion-alert').last()).toContainText('register number is PT');
   const { paramMap, ...envelope } = sent(sandbox);
   expect(envelope).toMatchObject({ elementCode: '1400016', refNo: '4600101', ulbCode: '46' });
@@ -116,15 +117,15 @@ test('a shopkeeper complains by hand about a wrong assessment, though the networ
   await attachDocuments(page, screen);
   // Each pass of a list asks twice, and the first list fails once and three times again.
   sandbox.switch({ serviceName: 'SAVE_MOBILE_CHECKLIST', mode: 'refuse', times: 8 });
-  await form.submit();
+  await form.tap('Submit');
   await expect(page.locator('ion-alert')).toContainText('Please Try after sometime');
   await page.locator(ok).click();
   expect(sent(sandbox)).toBeUndefined();
   sandbox.switch({ serviceName: 'processPTaxRequest', mode: 'refuse', errorMsg: '', times: 1 });
-  await form.submit();
+  await form.tap('Submit');
   await expect(page.locator('ion-alert').last()).toContainText('error while processing');
   await page.locator(ok).last().click();
-  await form.submit();
+  await form.tap('Submit');
   await expect(page.locator('ion-alert').last()).toContainText('register number is PT');
   expect(sent(sandbox)['paramMap']).toMatchObject({
     complaintCategory: ['140211046'], selectTheYearonWhichYouwanttoCorrect: ['140235431'], postalArea: ['Old Town'],

@@ -12,7 +12,7 @@ import { TableFields, TableForm } from '../common/wizard/table-fields.component'
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { AddressCard } from './address-card.component';
 import { DocumentLists } from './document-lists.component';
-import { APPLICANT, COMPLAINT, POSTAL_ADDRESS, addressControls } from './property-fields';
+import { COMPLAINANT, COMPLAINT, POSTAL_ADDRESS, addressControls } from './property-fields';
 import { PropertyWizard } from './property-wizard';
 
 /** A complaint about what a property is taxed for. */
@@ -28,10 +28,11 @@ export class ComplaintRegistrationPage extends PropertyWizard implements OnInit 
   protected readonly dateKey = 'complaintDate';
   protected readonly successKey = 'PROPERTY_COMPLAIN_MSG';
 
+  protected override readonly applicant = COMPLAINANT;
   protected readonly fields = COMPLAINT;
   protected readonly years: Answer[] = [[CURRENT_YEAR, 'CURRENT_YEAR'], [ALL_YEARS, 'ALL_YEAR']];
   readonly form = new FormGroup({
-    ...controlsOf([...Object.values(COMPLAINT), APPLICANT].flat()),
+    ...controlsOf([...Object.values(COMPLAINT), COMPLAINANT].flat()),
     ...addressControls(POSTAL_ADDRESS),
     zone: needed(), ward: needed(),
     selectTheYearonWhichYouwanttoCorrect: text(CURRENT_YEAR),

@@ -14,6 +14,10 @@ export const APPLICANT: TableField[] = [
   { name: 'applicantEmailId1', label: 'applicantEmailId1Lbl', check: 'email', max: 50 },
 ];
 
+/** Who complains can't write anything but figures into the code either. */
+export const COMPLAINANT = APPLICANT.map((field): TableField =>
+  (field.name === 'verificationCode' ? { ...field, check: 'figures' } : field));
+
 /** An address: the lines above its place, the place itself, and the code below it. */
 export interface AddressTable {
   lines: TableField[];

@@ -12,6 +12,7 @@ import {
 import { propertyRequest } from '../../services/property-tax/property-request';
 import { TENEMENT } from '../../services/property-tax/tenement';
 import { ChecklistPage } from '../common/checklist/checklist.page';
+import { TableField } from '../common/wizard/table-fields';
 import { TableForm } from '../common/wizard/table-fields.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { AddressCard } from './address-card.component';
@@ -30,8 +31,9 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
   /** The places that are the municipality's until something else is known. */
   protected readonly places: PlaceNames[] = [POSTAL_ADDRESS.place];
   protected override readonly failureTitle = 'Error';
+  protected override readonly asksFirst = false;
 
-  protected readonly applicant = APPLICANT;
+  protected readonly applicant: TableField[] = APPLICANT;
   protected readonly postal = POSTAL_ADDRESS;
   readonly lists: Record<string, DropDown[]> = {};
   /** The documents will be handed in at a centre. */
