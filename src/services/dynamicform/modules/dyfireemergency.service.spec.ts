@@ -49,6 +49,19 @@ describe('the renewal of a fire certificate', () => {
       expect(record).not.toHaveProperty(key));
   });
 
+  it('opens a certificate of the municipality in which it was found', async () => {
+    const row = { ...CERTIFICATE, cmnApprFlag: '1', validTillDate: '2020-01-01' };
+    const form = await openForm(38, { answers: {
+      handleGetSearchFireNoc: { Result: '1', fireemergencyservicesCustomBean: { fireemergencyservicesBeanList: [row] } },
+      handleLoadRenewalFireNoc: { Result: '1', fireemergencyservicesBean: CERTIFICATE },
+    } });
+    await form.choose('ulbCode', '48');
+    form.page.processStatusList(form.page.searchControl!.searchList[0] as Reply, form.page.searchControl!);
+    await form.settle();
+    expect(form.requests.at(-1)).toMatchObject({ serviceName: 'handleLoadRenewalFireNoc', ulbCode: '46' });
+    expect(form.pages).toHaveLength(1);
+  });
+
   it('asks nobody abroad for a state of this country', async () => {
     const form = await renew({ getFireStationAddressList: ADDRESSES });
     await form.choose('countryCodeResDtls', '100001');

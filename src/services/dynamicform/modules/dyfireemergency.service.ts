@@ -142,7 +142,8 @@ export class DyFireEmergencyService extends FormRules {
       await this.common.tell(fault);
       return;
     }
-    const ulbCode = String(this.value('ulbCode') ?? '');
+    // Another municipality may be chosen already for the next search.
+    const ulbCode = String(hidden?.ulbCode ?? this.value('ulbCode') ?? '');
     const answer = await this.ask({
       modulePk: '10001153', serviceName: 'handleLoadRenewalFireNoc', ulbCode, langId: this.value('langId'),
       receivedFrom: undefined,
