@@ -18,13 +18,14 @@ import { ADDRESS_LISTS, LicenseBp } from '../../model/building/license';
 import { DropDown } from '../../model/common/drop-down';
 import { applylicensebpservice } from '../../services/building/applylicense.service';
 import {
-  DocumentChange, WITHOUT_DEVELOPER, changeDocuments, documentsAtStart, documentsOfAddress, documentsOfDeveloper,
-  documentsOfEmployer, documentsOfMembership, documentsOfQualifications,
+  WITHOUT_DEVELOPER, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
+  documentsOfMembership, documentsOfQualifications,
 } from '../../services/building/licence-documents';
 import { emptyQualifications, knowsExperience } from '../../services/building/licence-look-ups';
 import {
   Fault, QualificationRow, ageFault, experienceFault, hiddenAnswers, isDeveloper, totalExperience,
 } from '../../services/building/licence-rules';
+import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp } from '../../services/common/services/look-up';
 import { generateDropDownData } from '../../services/common/services/option-lists';

@@ -1,6 +1,7 @@
 import { Directive, OnInit, inject } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { Answer } from '../../components/field/radio-choice.component';
 import { TypedNumber } from '../../components/number-search/number-search.component';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Amendment, registrationOf, searchRequest, yearsOf } from '../../services/professional-tax/amendments';
@@ -16,7 +17,7 @@ export abstract class AmendmentSearchPage implements OnInit {
   abstract readonly amendment: Amendment;
   /** Name of the page that opens. */
   protected abstract readonly formPage: string;
-  /** "1" for a firm, "0" for an employee. */
+  protected readonly professionTypes: Answer[] = [['1', 'ORGANIZATION_FIRM'], ['0', 'EMPLOYEE']];
   readonly professionType = new FormControl('1');
 
   ngOnInit(): void {

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
-import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
+import { RadioChoice } from '../../components/field/radio-choice.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch } from '../../components/number-search/number-search.component';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -9,7 +9,7 @@ import {
 } from '../../services/professional-tax/amendments';
 import { AmendmentSearchPage } from './amendment-search-page';
 
-const PIECES = [IonContent, NumberSearch, PageHeader, ReactiveFormsModule, TranslatePipe];
+const PIECES = [IonContent, NumberSearch, PageHeader, RadioChoice, TranslatePipe];
 
 @Component({
   selector: 'page-bankdetailsupdatesearch', imports: PIECES, templateUrl: './amendment-search.page.html',

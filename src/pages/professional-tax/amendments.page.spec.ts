@@ -15,7 +15,7 @@ describe('a change of a tax registration', () => {
 
   it('shows whom it is for, also when the server writes a number', async () => {
     await openPage(nameaddressupdatePage, { params: { registration: { regFor: 2 } } });
-    expect(document.querySelector<HTMLInputElement>('[formcontrolname=regFor]:checked')?.value).toBe('2');
+    expect(document.querySelector<HTMLInputElement>('[type=radio]:checked')?.value).toBe('2');
   });
 
   it.each([

@@ -3,6 +3,7 @@ import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { RadioChoice } from '../../components/field/radio-choice.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
@@ -22,7 +23,7 @@ import { SaveOutcome } from '../common/wizard/wizard-page';
 import { ActRows } from './act-rows.component';
 import { BankRows } from './bank-rows.component';
 import { ADDRESS_LABELS, FirmAddress, FirmNames } from './firm-address.component';
-import { FIRM, TaxRegistrationPage, firmFields } from './registration-page';
+import { ENROLLED_AS, FIRM, TaxRegistrationPage, firmFields } from './registration-page';
 import { TenementRows, tenementRow } from './tenement-rows.component';
 
 const ENROLLED: FirmNames = { ...FIRM, landmark: 'landMarkName' };
@@ -37,8 +38,8 @@ const SAME_AS_ABOVE = (Object.keys(REGISTERED) as (keyof AddressNames)[])
 /** Enrols an individual or a company for professional tax. */
 @Component({
   selector: 'page-ecregistration',
-  imports: [ActRows, AddressFields, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, ReactiveFormsModule,
-    SearchableChoice, TenementRows, TranslatePipe, WizardFrame],
+  imports: [ActRows, AddressFields, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, RadioChoice,
+    ReactiveFormsModule, SearchableChoice, TenementRows, TranslatePipe, WizardFrame],
   templateUrl: './ec-registration.page.html',
 })
 export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
@@ -48,6 +49,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   protected readonly successKey = 'PROF_EC_REG_SUCCESS_MSG';
   protected override readonly firmNames = ENROLLED;
   protected readonly registeredNames = REGISTERED;
+  protected readonly enrolledAs = ENROLLED_AS;
   protected readonly addressLabels = ADDRESS_LABELS;
   subCategories: DropDown[] = [];
 

@@ -4,6 +4,7 @@ import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { RadioChoice } from '../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { DropDown } from '../../model/common/drop-down';
@@ -17,14 +18,14 @@ import { FormRows } from '../common/wizard/form-rows';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { AmendmentPage } from './amendment-page';
 import { FirmAddress } from './firm-address.component';
-import { FIRM, firmFields } from './registration-page';
+import { ENROLLED_AS, FIRM, firmFields } from './registration-page';
 import { TenementRows, tenementRow } from './tenement-rows.component';
 
 /** Changes the names, the address and the other businesses of an enrolment. */
 @Component({
   selector: 'page-nameaddressupdate',
-  imports: [ChecklistPage, Field, FirmAddress, FormSlide, ReactiveFormsModule, SearchableChoice, TenementRows,
-    TranslatePipe, WizardFrame],
+  imports: [ChecklistPage, Field, FirmAddress, FormSlide, RadioChoice, ReactiveFormsModule, SearchableChoice,
+    TenementRows, TranslatePipe, WizardFrame],
   templateUrl: './name-address-update.page.html',
 })
 export class nameaddressupdatePage extends AmendmentPage implements OnInit {
@@ -33,6 +34,7 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
   protected readonly successKey = 'PROF_NAME_ADD_UPDATE_DETAIL_SUCCESS_MSG';
   protected readonly today = toIsoDay(new Date());
   protected readonly firmNames = FIRM;
+  protected readonly enrolledAs = ENROLLED_AS;
   ownerTypes: DropDown[] = [];
   readonly tenementDetails = new FormRows('TENEMENT_DETAILS', tenementRow);
   readonly form = new FormGroup({

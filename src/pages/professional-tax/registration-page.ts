@@ -2,6 +2,7 @@ import { Directive, OnInit } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { patternValidator } from '../../common/validators/kelmora-validators';
 import { toIsoDay } from '../../common/util/days';
+import { Answer } from '../../components/field/radio-choice.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
@@ -17,6 +18,8 @@ export const FIRM: FirmNames = {
   district: 'estcmnAddressDistrict', city: 'estcmnAddressCity', pincode: 'pinCode', phone: 'ownerLandlineNumber',
   mobile: 'ownerMobileNumber', fax: 'ownerFaxNumber', email: 'ownerEmailId',
 };
+
+export const ENROLLED_AS: Answer[] = [['2', 'INDIVIDUAL'], ['3', 'COMPANY']];
 
 export function firmFields() {
   return {

@@ -21,6 +21,7 @@ import {
 } from '../../config/module/shops/licence.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Licence } from '../../model/shops/licence';
+import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
 import { Level } from '../../services/common/services/place-lists';
@@ -333,13 +334,8 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
 
   private getAttachmentOnName(): void {
     if (this.licenceModel) {
-      const proof = [LICENCE_DOCUMENTS.Identity_Proof];
-      if (isSame(this.value('applName'), this.licenceModel['applName'])) {
-        this.checklist?.setAttachmentHiddenwithPresentState(proof);
-      } else {
-        this.checklist?.setAttachmentVisiblewithPresentState(proof);
-        this.checklist?.setAttachmentsMandatorywithPresentState(proof);
-      }
+      const isRenamed = !isSame(this.value('applName'), this.licenceModel['applName']);
+      changeDocuments(this.checklist, requiredIf(isRenamed, LICENCE_DOCUMENTS.Identity_Proof));
     }
   }
 

@@ -10,6 +10,7 @@ import { RowList } from '../../components/row-list/row-list.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { ExperienceCertificate, QualificationCertificate } from '../../config/module/water/waterconnection.config';
 import { PlumberLicenseBean } from '../../model/water/water';
+import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -198,13 +199,7 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
     this.neededCertificates = [
       ...this.neededCertificates.filter((one) => one !== certificate), ...(isNeeded ? [certificate] : []),
     ];
-    if (isNeeded) {
-      this.checklist?.setAttachmentVisiblewithPresentState([certificate]);
-      this.checklist?.setAttachmentsMandatorywithPresentState([certificate]);
-    } else {
-      this.checklist?.setAttachmentHiddenwithPresentState([certificate]);
-      this.checklist?.setAttachmentsNonMandatorywithPresentState([certificate]);
-    }
+    changeDocuments(this.checklist, requiredIf(isNeeded, certificate));
   }
 
   // --- submission ---

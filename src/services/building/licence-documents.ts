@@ -3,6 +3,7 @@ import {
   NO_OBJECTION_CERTIFICATE_IF_APPLICABLE, OLD_LICENSE, PG_CERTIFICATE, PHOTO, PHOTO_ID_PROOF,
   PROOF_OF_MEMBERSHIP_OF_PROFESSIONAL_ASSOCIATION,
 } from '../../config/module/building/bplicense.config';
+import { DocumentChange, requiredIf } from '../common/checklist/document-change';
 import { QualificationRow, smallestExperience } from './licence-rules';
 
 export const allDocuments = [
@@ -35,32 +36,6 @@ export function documentsAtStart(applicationType: unknown, isMigrated: boolean):
       hideDocuments: HIDDEN_AT_START[String(applicationType)] ?? ON_ANSWERS, visibleDocuments: [],
       mandatoryDocuments: [],
     };
-}
-
-/** What an answer does to the documents. Required and optional ones are shown. */
-export interface DocumentChange {
-  required?: string[];
-  optional?: string[];
-  hidden?: string[];
-}
-
-interface Checklist {
-  setAttachmentVisiblewithPresentState(ids: string[]): void;
-  setAttachmentHiddenwithPresentState(ids: string[]): void;
-  setAttachmentsMandatorywithPresentState(ids: string[]): void;
-  setAttachmentsNonMandatorywithPresentState(ids: string[]): void;
-}
-
-export function changeDocuments(checklist: Checklist | undefined, change: DocumentChange): void {
-  const { required = [], optional = [], hidden = [] } = change;
-  checklist?.setAttachmentHiddenwithPresentState(hidden);
-  checklist?.setAttachmentVisiblewithPresentState([...required, ...optional]);
-  checklist?.setAttachmentsMandatorywithPresentState(required);
-  checklist?.setAttachmentsNonMandatorywithPresentState(optional);
-}
-
-function requiredIf(condition: boolean, document: string): DocumentChange {
-  return condition ? { required: [document] } : { hidden: [document] };
 }
 
 export function documentsOfMembership(paMembership: unknown): DocumentChange {

@@ -8,14 +8,15 @@ import { ADDRESS_LISTS } from '../../../model/building/license';
 import { DropDown } from '../../../model/common/drop-down';
 import { isForUlb } from '../../building/building-lookups.service';
 import {
-  DocumentChange, WITHOUT_DEVELOPER, changeDocuments, documentsAtStart, documentsOfAddress, documentsOfDeveloper,
-  documentsOfEmployer, documentsOfMembership, documentsOfQualifications,
+  WITHOUT_DEVELOPER, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
+  documentsOfMembership, documentsOfQualifications,
 } from '../../building/licence-documents';
 import { emptyQualifications, knowsExperience } from '../../building/licence-look-ups';
 import {
   Fault, ageFault, experienceFault, hasQualifications, hiddenAnswers, isDeveloper, smallestExperience, totalExperience,
   typesOutOfReach,
 } from '../../building/licence-rules';
+import { DocumentChange, changeDocuments } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
 import { LookUp } from '../../common/services/look-up';
 import { generateDropDownData } from '../../common/services/option-lists';

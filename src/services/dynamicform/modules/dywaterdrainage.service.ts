@@ -7,6 +7,7 @@ import {
 } from '../../../config/module/water/waterconnection.config';
 import { DropDown } from '../../../model/common/drop-down';
 import { searchConnection } from '../../../model/water/water';
+import { changeDocuments, requiredIf } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
 import { LookUp, forgetAnswer, isLookedUp } from '../../common/services/look-up';
 import { extractDropDownData } from '../../common/services/option-lists';
@@ -291,10 +292,7 @@ export class DywaterdrainageService extends FormRules {
   }
 
   private askFor(document: string, isNeeded: boolean): void {
-    const [documents] = this.page.checklistPage;
-    documents?.[isNeeded ? 'setAttachmentVisiblewithPresentState' : 'setAttachmentHiddenwithPresentState']([document]);
-    documents?.[isNeeded ? 'setAttachmentsMandatorywithPresentState'
-      : 'setAttachmentsNonMandatorywithPresentState']([document]);
+    changeDocuments(this.page.checklistPage[0], requiredIf(isNeeded, document));
   }
 
   validatePlumber(form: FormGroup): boolean {
