@@ -174,14 +174,6 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
     Object.values(this.holders).forEach((holder) => keepLookedUp(holder, this.professionalDetails));
   }
 
-  /** A number that can't be a mobile number is not kept. */
-  protected clearInvalidMobile(group: FormGroup, name: string): void {
-    const control = group.controls[name];
-    if (control.value && !/^[6-9]/.test(String(control.value))) {
-      control.setValue('');
-    }
-  }
-
   // --- submission ---
 
   protected isComplete(): boolean {

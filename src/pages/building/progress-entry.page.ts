@@ -1,6 +1,7 @@
 import { Component, OnInit, QueryList, ViewChildren, forwardRef } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { heldRows } from '../../common/util/rows';
+import { clearInvalidMobile } from '../../common/validators/kelmora-validators';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { NO_AUTHORITY } from '../../config/module/building/licence-types.config';
@@ -159,7 +160,7 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
     if (field === 'administrativeZone') {
       void this.onChangeZone();
     } else if (field === 'ownerMobileNumber') {
-      this.clearInvalidMobile(this.buildingDetails, field);
+      clearInvalidMobile(this.buildingDetails.controls[field]);
     } else if (field in this.holders) {
       this.validateLicenseNumber(field);
     }

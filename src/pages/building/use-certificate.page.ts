@@ -3,6 +3,7 @@ import { FormGroup, Validators } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { amountOf, figuresOf, rupees } from '../../common/util/rupees';
+import { clearInvalidMobile } from '../../common/validators/kelmora-validators';
 import { PlaceFields } from '../../components/place/place-fields.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
@@ -187,7 +188,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     commenceCertIssueDate: () => this.onChangeDate(),
     administrativeZone: () => this.onChangeZone(),
     ownershipType: () => this.resetFee(),
-    ownerMobile: () => this.clearInvalidMobile(this.ownerDetails, 'ownerMobile'),
+    ownerMobile: () => clearInvalidMobile(this.ownerDetails.controls['ownerMobile']),
     buildingHeight: () => this.onBuildingHeight(),
   };
 

@@ -8,7 +8,7 @@ import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { amountOf, rupees, toPaise } from '../../common/util/rupees';
 import { readTime } from '../../common/util/times';
-import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { KelmoraValidators, clearInvalidMobile } from '../../common/validators/kelmora-validators';
 import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -467,9 +467,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   }
 
   clearInvalidMobile(): void {
-    if (/^[^6-9]/.test(String(this.form.value.mobileNo ?? ''))) {
-      this.form.controls['mobileNo'].setValue('');
-    }
+    clearInvalidMobile(this.form.controls['mobileNo']);
   }
 
   // --- save and payment ---

@@ -15,7 +15,8 @@ describe('a change of a tax registration', () => {
 
   it('shows whom it is for, also when the server writes a number', async () => {
     await openPage(nameaddressupdatePage, { params: { registration: { regFor: 2 } } });
-    expect(document.querySelector<HTMLInputElement>('[type=radio]:checked')?.value).toBe('2');
+    const answers = [...document.querySelectorAll<HTMLInputElement>('[type=radio]')];
+    expect(answers.map((answer) => answer.checked)).toEqual([true, false]);
   });
 
   it.each([

@@ -1,5 +1,6 @@
+import { DocumentChange } from '../common/checklist/document-change';
 import {
-  DocumentChange, allDocuments, documentsAtStart, documentsOfDeveloper, documentsOfEmployer, documentsOfMembership,
+  allDocuments, documentsAtStart, documentsOfDeveloper, documentsOfEmployer, documentsOfMembership,
   documentsOfQualifications,
 } from './licence-documents';
 

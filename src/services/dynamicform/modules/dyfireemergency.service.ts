@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { PageStack } from '../../../common/nav/page-stack';
 import { isSame } from '../../../common/util/values';
+import { clearInvalidMobile } from '../../../common/validators/kelmora-validators';
 import { DropDown } from '../../../model/common/drop-down';
 import { Reply } from '../../common/http/backend';
 import { generateDropDownData } from '../../common/services/option-lists';
@@ -114,9 +115,7 @@ export class DyFireEmergencyService extends FormRules {
   }
 
   clearInvalidMobile(form: FormGroup): void {
-    if (/^[^6-9]/.test(String(this.value('mobileNumber') ?? ''))) {
-      form.patchValue({ mobileNumber: '' });
-    }
+    clearInvalidMobile(form.controls['mobileNumber']);
   }
 
   validateForm(form: FormGroup): boolean {

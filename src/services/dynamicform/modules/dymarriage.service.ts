@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { isFuture, parseDay } from '../../../common/util/days';
 import { isSame } from '../../../common/util/values';
+import { clearInvalidMobile } from '../../../common/validators/kelmora-validators';
 import { APPLICATIONID, HOME_COUNTRY, HOME_STATE } from '../../../config/common/common.config';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
@@ -148,8 +149,7 @@ export class DyMarriageService extends FormRules {
   }
 
   clearInvalidMobile(form: FormGroup): void {
-    [BRIDEGROOM.mobile, BRIDE.mobile, 'applicantMob'].filter((key) => /^[^6-9]/.test(String(this.value(key) ?? '')))
-      .forEach((key) => fill(form, { [key]: '' }));
+    [BRIDEGROOM.mobile, BRIDE.mobile, 'applicantMob'].forEach((key) => clearInvalidMobile(form.controls[key]));
   }
 
   /** Also runs when a registration opens again: it keeps the applicant whom it names. */
