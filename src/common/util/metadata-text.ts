@@ -11,13 +11,13 @@ export function textOf(column: unknown): string | undefined {
   return column === null || column === undefined || column === 'null' ? undefined : String(column);
 }
 
-export function listOf(column: unknown): string[] {
+export function piecesOf(column: unknown): string[] {
   return textOf(column)?.split(';') ?? [];
 }
 
 /** Pairs of an id and a value; what follows a second "~" is ignored. */
 export function pairsOf(column: unknown): Radio[] {
-  return listOf(column).map((piece) => {
+  return piecesOf(column).map((piece) => {
     const [id, value] = piece.split('~');
     return { id, value, checked: false };
   });

@@ -10,7 +10,6 @@ const PORTAL_PAGE = `${server}/KELMORA/kelmora.htm?`;
 
 /** "prod": one-time passwords have six digits; "uat": one. */
 export const URL_TYPE: 'prod' | 'uat' = 'prod';
-export const SERVER_ADDRESS = server;
 export const SERVER_URL = `${server}/tovira/${JSON_PATH}`;
 export const PORTAL_SERVER_URL = `${server}/KELMORA/${JSON_PATH}`;
 export const STREET_LIGHTS_URL = typeof TOVIRA_STREET_LIGHTS === 'string' ? TOVIRA_STREET_LIGHTS : '';

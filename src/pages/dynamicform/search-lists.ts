@@ -4,6 +4,7 @@ import { heldRows } from '../../common/util/rows';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { ResultRecord } from '../../services/common/services/reply';
+import { selectionMark } from '../common/search-status/card-lines';
 import { OpenForm, ResultList } from './open-form';
 import { envelope } from './request';
 
@@ -26,11 +27,8 @@ export class SearchLists {
     return this.page.cmnservices;
   }
 
-  marks(selected: boolean): Reply {
-    return selected
-      ? { color: 'linear-gradient(-90deg, white, lightgray)', icon: 'done-all', selected,
-        label: this.common.translateKey('SELECTED') }
-      : { color: 'white', icon: 'checkmark', selected, label: this.common.translateKey('SELECT') };
+  private mark(selected: boolean): Reply {
+    return selectionMark(selected, (key) => this.common.translateKey(key));
   }
 
   /** The values that a plain form starts with. Who sends the form is not the server's to say. */
@@ -88,7 +86,7 @@ export class SearchLists {
     const { rules } = this.page.dcs;
     control.searchList = (keys.length ? entries.map((entry) => rowOf(entry, keys)) : inOneOrder(entries))
       .map((row) => rules?.shownRow?.(row) ?? row)
-      .map((row) => (isOn(control.needSelection) ? { ...row, selectionList: this.marks(false) } : row));
+      .map((row) => (isOn(control.needSelection) ? { ...row, selectionList: this.mark(false) } : row));
     this.redraw(control);
   }
 
@@ -118,13 +116,13 @@ export class SearchLists {
     if (!wasSelected) {
       page.selectedStatusList.push(row);
     }
-    row['selectionList'] = this.marks(!wasSelected);
+    row['selectionList'] = this.mark(!wasSelected);
     this.redraw(control);
   }
 
   unselect(rows: Reply[]): void {
     this.page.selectedStatusList = this.page.selectedStatusList.filter((one) => !rows.includes(one));
-    rows.forEach((row) => (row['selectionList'] = this.marks(false)));
+    rows.forEach((row) => (row['selectionList'] = this.mark(false)));
   }
 
   private async showDetails(row: Reply, control: formControls): Promise<void> {

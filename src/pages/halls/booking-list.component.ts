@@ -3,7 +3,7 @@ import { rupees } from '../../common/util/rupees';
 import { HallFields } from '../../model/halls/hall-booking';
 import { cmnServices } from '../../services/common/services/services.service';
 import { bookedDay, bookedTime } from '../../services/halls/registration';
-import { CardRow } from '../common/search-status/card-lines';
+import { CardRow, selectionMark } from '../common/search-status/card-lines';
 import { SearchStatusPage } from '../common/search-status/search-status.page';
 import { hallWords } from './hall-words';
 
@@ -31,6 +31,7 @@ export class BookingList implements OnChanges {
   protected labels: string[] = [];
 
   ngOnChanges(): void {
+    const translate = (key: string) => this.common.translateKey(key);
     this.labels = [...this.words.rows, ...(this.refund ? [this.words.refund] : []), 'hidden', 'selectionList'];
     this.rows = this.bookings.map((booking) => ({
       subsectionCodeName: booking['subsectionCodeName'],
@@ -38,7 +39,7 @@ export class BookingList implements OnChanges {
       shiftTime: bookedTime(booking),
       ...(this.refund ? { estimatedRefundAmount: rupees(booking['estimatedRefundAmount']) } : {}),
       hidden: booking,
-      ...(this.chosen ? { selectionList: this.stateOf(this.chosen.includes(booking['bookingId'])) } : {}),
+      ...(this.chosen ? { selectionList: selectionMark(this.chosen.includes(booking['bookingId']), translate) } : {}),
     }));
     this.list?.setSearchList(this.rows, this.labels);
   }
@@ -47,14 +48,5 @@ export class BookingList implements OnChanges {
     const chosen = this.chosen ?? [];
     this.chosenChange.emit(
       chosen.includes(bookingId) ? chosen.filter((id) => id !== bookingId) : [...chosen, bookingId]);
-  }
-
-  private stateOf(selected: boolean) {
-    return {
-      color: selected ? 'linear-gradient(-90deg, white, lightgray)' : 'white',
-      icon: selected ? 'done-all' : 'checkmark',
-      label: this.common.translateKey(selected ? 'SELECTED' : 'SELECT'),
-      selected,
-    };
   }
 }

@@ -45,7 +45,7 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
   }) as FormGroup;
 
   get isIndividual(): boolean {
-    return String(this.form.value.regFor) === '2';
+    return this.form.value.regFor === '2';
   }
 
   get isOtherOwner(): boolean {
@@ -54,8 +54,6 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    // The server may write a number, and the two buttons hold texts.
-    this.form.patchValue({ regFor: String(this.registration['regFor'] ?? '') });
     this.tenementDetails.load(listOf<Reply>(this.registration['pfsnlTaxECTenementDtlsBean']));
     void this.common.getDropDownFromDBFromParentId(this.common.langId, 'PFSNL_TAX_CMN_DESC_MST', '2900009')
       .then((list) => (this.ownerTypes = list));

@@ -1,4 +1,4 @@
-import { Radio, listOf, pairsOf, textOf } from '../../common/util/metadata-text';
+import { Radio, pairsOf, piecesOf, textOf } from '../../common/util/metadata-text';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';
@@ -11,7 +11,7 @@ export type MetadataRow = Record<string, unknown>;
 const isAbsent = (column: unknown) => textOf(column) === undefined;
 const whenGiven = (read: Read): Read => (column) => (isAbsent(column) ? undefined : read(column));
 
-const names = whenGiven(listOf);
+const names = whenGiven(piecesOf);
 const pairs = whenGiven(pairsOf);
 const rules: Read = (column) => (isAbsent(column) ? [] : pairsOf(column));
 const trimmed = whenGiven((column) => String(column).trim());

@@ -6,11 +6,11 @@ import { rupees } from '../../../common/util/rupees';
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type CardRow = Record<string, any>;
 
-export interface SelectionState {
-  color: string;
-  icon: string;
-  label: string;
-  selected: boolean;
+/** What a row keeps under "selectionList", where rows can be chosen. */
+export function selectionMark(selected: boolean, translate: (key: string) => string) {
+  return selected
+    ? { color: 'linear-gradient(-90deg, white, lightgray)', icon: 'done-all', label: translate('SELECTED'), selected }
+    : { color: 'white', icon: 'checkmark', label: translate('SELECT'), selected };
 }
 
 const NOT_SHOWN = 'requestIdentifire';
