@@ -102,13 +102,13 @@ export class ControlEvents {
   setCheckBoxValue(isChecked: boolean, control: formControls, place: RowPlace = {}): void {
     const row = this.rowOf(place.addrowKey, place.position);
     (row ?? this.page.form).controls[plainKey(control)]?.setValue(isChecked ? '1' : '0');
-    if (!row && control.saaId) {
-      if (isChecked) {
-        (control.saaCopyTo ?? []).map((key) => this.page.getControlDetails(key))
-          .filter((copy) => copy && isSame(copy.isEnabled, 0)).forEach((copy) => this.closedCopies.add(copy!));
-      }
-      this.copySameAs(isChecked, control);
-      if (!isChecked && this.closedCopies.size) {
+    if (!row && control.saaId && isChecked) {
+      (control.saaCopyTo ?? []).map((key) => this.page.getControlDetails(key))
+        .filter((copy) => copy && isSame(copy.isEnabled, 0)).forEach((copy) => this.closedCopies.add(copy!));
+      this.copySameAs(control);
+    } else if (!row && control.saaId) {
+      this.emptyCopies(control);
+      if (this.closedCopies.size) {
         this.restorePlace();
       }
     }
@@ -124,25 +124,34 @@ export class ControlEvents {
   }
 
   /** A ticked box means the same until it is unticked: the copies follow their sources. */
-  private copySameAs(isChecked: boolean, { saaCopyFrom, saaCopyTo, saaIsCopyToFieldDisabled }: formControls): void {
+  private copySameAs({ saaCopyFrom, saaCopyTo, saaIsCopyToFieldDisabled }: formControls): void {
     const { page } = this;
     (saaCopyTo ?? []).forEach((to, i) => {
-      const target = page.form.controls[to];
-      const source = page.form.controls[saaCopyFrom?.[i] ?? ''];
-      const record = page.getControlDetails(to);
-      if (!target || (isChecked && !source)) {
+      const from = saaCopyFrom?.[i] ?? '';
+      const [target, source] = [page.form.controls[to], page.form.controls[from]];
+      if (!target || !source) {
         return;
       }
-      if (record && isChecked) {
-        record.dropDown = page.getControlDetails(saaCopyFrom![i])?.dropDown ?? record.dropDown;
+      const record = page.getControlDetails(to);
+      if (record) {
+        record.dropDown = page.getControlDetails(from)?.dropDown ?? record.dropDown;
       }
-      if (isChecked !== (target.value === source?.value) || !isChecked) {
-        target.setValue(isChecked ? source.value : '');
+      if (target.value !== source.value) {
+        target.setValue(source.value);
       }
-      if (isChecked && isOn(saaIsCopyToFieldDisabled)) {
+      if (isOn(saaIsCopyToFieldDisabled)) {
         page.disbleControl([to]);
-      } else if (!isChecked && !(record && this.closedCopies.has(record))) {
-        page.enableControl([to]);
+      }
+    });
+  }
+
+  private emptyCopies({ saaCopyTo }: formControls): void {
+    const { page } = this;
+    (saaCopyTo ?? []).filter((key) => page.form.controls[key]).forEach((key) => {
+      page.form.controls[key].setValue('');
+      const record = page.getControlDetails(key);
+      if (!record || !this.closedCopies.has(record)) {
+        page.enableControl([key]);
       }
     });
   }
@@ -158,7 +167,7 @@ export class ControlEvents {
           return target && source && (target.value ?? '') !== (source.value ?? '');
         });
         if (isStale) {
-          this.copySameAs(true, record);
+          this.copySameAs(record);
         }
       }));
   }
