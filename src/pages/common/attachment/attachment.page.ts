@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import {
-  IMAGEDATA_BASE64_OFFSET, IMAGEDATA_BASE64_STR, maxAttachmentSize, validFileExtention,
+  ALLOWED_FILES, IMAGEDATA_BASE64_OFFSET, IMAGEDATA_BASE64_STR, maxAttachmentSize, validFileExtention,
 } from '../../../config/common/common.config';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { ChoiceSheet } from '../../../common/overlays/choice-sheet';
@@ -57,6 +57,7 @@ export class AttachmentPage extends BaseComponent implements OnInit {
   @Output() readonly retrieveAttachmentList = new EventEmitter<AttachmentSet>();
   @Output() readonly processedAttachment = new EventEmitter<MultiAttachment>();
 
+  protected readonly allowedFiles = ALLOWED_FILES;
   DocumentId = 0;
   multiAttachmentList: MultiAttachment[] = [];
   isUnderProgress = false;

@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, OnChanges, OnInit, Output, SimpleChanges, inject } from '@angular/core';
+import { ALLOWED_FILES } from '../../../config/common/common.config';
 import { Loader } from '../../../common/overlays/loader';
 import { LogUtil } from '../../../common/util/log-util';
 import { Attachment, AttachmentSet } from '../../../model/attachment/attachment';
@@ -36,6 +37,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
   @Input() checklistAttachmentList: ChecklistAttachment[] = [];
   @Output() readonly processedChecklist = new EventEmitter<ChecklistSet>();
 
+  protected readonly allowedFiles = ALLOWED_FILES;
   isAllAttachmentUploaded = false;
   isUnderProgress = false;
   /** The files on show, by document: a document that was hidden shows its file again. */
