@@ -1,4 +1,5 @@
 import { checkScreen, expect, login, test } from './app';
+import { closeAlert } from './forms';
 import { TEST_CODE, digest } from '../sandbox/state';
 
 const ok = 'ion-alert button:has-text("Ok")';
@@ -12,18 +13,15 @@ test('a new citizen registers, completes the profile and lands on the home', asy
   await form.locator('input[formcontrolname=confirmPassword]').fill("Water#2026'x");
   await checkScreen(page);
   await form.getByRole('button', { name: 'Generate OTP' }).click();
-  await expect(page.locator('ion-alert')).toContainText('OTP sent to your registered mobile number');
-  await page.locator(ok).click();
+  await closeAlert(page, 'OTP sent to your registered mobile number');
 
   await form.locator('app-otp-boxes input').first().pressSequentially('000000');
   await form.getByRole('button', { name: 'Create Account' }).click();
-  await expect(page.locator('ion-alert')).toContainText('Invalid OTP');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Invalid OTP');
   await form.locator('app-otp-boxes input').first().click();
   await page.keyboard.type(TEST_CODE, { delay: 30 });
   await form.getByRole('button', { name: 'Create Account' }).click();
-  await expect(page.locator('ion-alert')).toContainText('User Registered Successfully');
-  await page.locator(ok).click();
+  await closeAlert(page, 'User Registered Successfully');
 
   const saved = sandbox.requests.find((request) => request['serviceName'] === 'SAVE_CITIZEN_REGISTRATION');
   expect(saved).toMatchObject({ mobileNo: '9876543210', otpTimesExceedFlag: false, mode: 'register', ulbCode: '8' });
@@ -62,8 +60,7 @@ test('a forgotten password is replaced through a code, and then changed', async 
   await page.keyboard.type(TEST_CODE, { delay: 30 });
   await checkScreen(page);
   await form.getByRole('button', { name: 'Verify OTP' }).click();
-  await expect(page.locator('ion-alert')).toContainText('Password is sent');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Password is sent');
 
   await signIn(page, '9000000001', 'Tovira@2026');
   const change = page.locator('page-changepassword');
@@ -81,13 +78,10 @@ test('a forgotten password is replaced through a code, and then changed', async 
 
 test('a refused, unanswered or offline login says so and can be tried again', async ({ page, sandbox, context }) => {
   await login(page, '9000000001', { password: 'wrong' });
-  await expect(page.locator('ion-alert')).toContainText('Invalid user name or password');
-  await page.locator(ok).click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await closeAlert(page, 'Invalid user name or password');
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'broken', times: 1 });
   await signIn(page, '9000000001', 'Citizen@123');
-  await expect(page.locator('ion-alert')).toContainText('There is an error while processing');
-  await page.locator(ok).click();
+  await closeAlert(page, 'There is an error while processing');
   await context.setOffline(true);
   await page.waitForTimeout(3500);
   await signIn(page, '9000000001', 'Citizen@123');
@@ -146,8 +140,8 @@ test('a silent server gives the login back after a while', async ({ page, sandbo
 test('a local database that cannot open leaves the citizen at the login, and can be tried again', async ({ page }) => {
   await page.route('**/sqlite3.wasm', (route) => route.abort());
   await login(page);
-  await expect(page.locator('ion-alert')).toContainText('There is an error', { timeout: 70_000 });
-  await page.locator(ok).click();
+  await expect(page.locator('ion-alert')).toBeVisible({ timeout: 70_000 });
+  await closeAlert(page, 'There is an error');
   await page.unroute('**/sqlite3.wasm');
   await signIn(page, '9000000001', 'Citizen@123');
   await expect(page.locator('page-dynamic-home')).toBeVisible();

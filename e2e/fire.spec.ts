@@ -1,6 +1,6 @@
 import { Page } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, form, next as goOn, ok, submit as send } from './forms';
+import { attachDocuments, choose, closeAlert, form, next as goOn, ok, submit as send } from './forms';
 
 async function openFromSearch(page: Page, name: string): Promise<void> {
   await page.locator('page-dynamic-home').getByRole('button', { name: 'Search' }).click();
@@ -32,8 +32,7 @@ test('a school asks for its fire certificate by hand, and renews another', async
   await slide.getByLabel('Height of Building').blur();
   await expect(slide.getByRole('button', { name: 'Type of Building' })).toContainText('High rise');
   await choose(page, 'Type of Building', 'Low rise', screen);
-  await expect(page.locator('ion-alert')).toContainText('must be HIGH RISE');
-  await page.locator(ok).click();
+  await closeAlert(page, 'must be HIGH RISE');
   await choose(page, 'Type of Building', 'Other building', screen);
   await slide.getByLabel('Plot Area').fill('900');
   await choose(page, 'Type of Occupancy', 'Educational', screen);
@@ -45,8 +44,7 @@ test('a school asks for its fire certificate by hand, and renews another', async
   await slide.getByLabel('Same as Above').check();
   await expect(slide.getByLabel('House Name')).toHaveValue('School House');
   await submit.click();
-  await expect(page.locator('ion-alert')).toContainText('All checklist are mandatory');
-  await page.locator(ok).click();
+  await closeAlert(page, 'All checklist are mandatory');
   await slide.getByLabel('Declaration').check();
   await checkScreen(page);
   await submit.click();
@@ -90,8 +88,7 @@ test('an organiser asks for the fire brigade at a fair', async ({ page, sandbox 
   await choose(page, 'Type of Emergency', 'Fire brigade at a gathering', screen);
   await screen.getByLabel('Date of Visit').fill('2027-01-02');
   await screen.getByLabel('End of Visit').fill('2027-01-01');
-  await expect(page.locator('ion-alert')).toContainText('can not be less');
-  await page.locator(ok).click();
+  await closeAlert(page, 'can not be less');
   await screen.getByLabel('End of Visit').fill('2027-01-04');
   await expect(screen.getByLabel('Duration (Days)')).toHaveValue('2');
   await checkScreen(page);
@@ -101,8 +98,7 @@ test('an organiser asks for the fire brigade at a fair', async ({ page, sandbox 
     await page.locator(ok).last().click();
   };
   await submit();
-  await expect(page.locator('ion-alert').last()).toContainText('There is an error while processing');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'There is an error while processing');
   await choose(page, 'Type of Emergency', 'Flood', screen);
   await submit();
   await expect(page.locator('ion-alert').last()).toContainText('register number is EM');
@@ -143,8 +139,7 @@ test('a school applies with the documents of its building, and renews a certific
   await checkScreen(page);
   await attachDocuments(page);
   await send(page);
-  await expect(page.locator('ion-alert').last()).toContainText('must be same as Number of block');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'must be same as Number of block');
   for (let slide = 0; slide < 4; slide++) {
     await form(page).getByRole('button', { name: 'Back' }).last().click();
   }
@@ -163,8 +158,7 @@ test('a school applies with the documents of its building, and renews a certific
   await openFromSearch(page, 'Renew Fire NOC');
   const cards = form(page).locator('page-searchlist');
   await cards.getByRole('button', { name: /More/ }).last().click();
-  await expect(page.locator('ion-alert').last()).toContainText('not yet approved');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'not yet approved');
   await cards.getByRole('button', { name: /More/ }).first().click();
   await expect(form(page).getByLabel('Ownership Title')).toHaveValue('Verma Plaza');
   await expect(form(page).getByRole('button', { name: 'Fire Station Name' })).toContainText('Central Fire Station');

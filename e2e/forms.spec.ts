@@ -1,6 +1,6 @@
 import { Page } from '@playwright/test';
 import { checkScreen, expect, login, test } from './app';
-import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
+import { attachDocuments, choose, closeAlert, form, next, openEntry, submit } from './forms';
 
 const openForm = (page: Page, entry: string) => openEntry(page, 'Professional Tax', entry);
 
@@ -21,8 +21,7 @@ test('two forms on one stack each send their own data', async ({ page, sandbox }
   await expect(number).toHaveValue('PEC1');
   await number.fill('PEC404');
   await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText('No registration has this professional tax number');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'No registration has this professional tax number');
   await expect(number).toHaveValue('PEC404');
   const searches = sandbox.requests.filter((one) => one['serviceName'] === 'getEcExemptionDtls');
   expect(searches.map((one) => one['pfsnlTaxNo'])).toEqual(['PEC1', 'PEC404']);

@@ -4,6 +4,14 @@ import { expect } from './app';
 /** The button that closes an alert. */
 export const ok = 'ion-alert button:has-text("Ok")';
 
+/** The app says this; the citizen has read it. */
+export async function closeAlert(page: Page, text: string | RegExp): Promise<void> {
+  const alert = page.locator('ion-alert').last();
+  await expect(alert).toContainText(text);
+  await alert.locator('button', { hasText: 'Ok' }).click();
+  await expect(page.locator('ion-alert', { hasText: text })).toHaveCount(0);
+}
+
 /** Opens an entry of a tile's menu, through a menu between them where there is one. */
 export async function openEntry(page: Page, tile: string, ...entries: (string | RegExp)[]): Promise<void> {
   await page.locator('page-dynamic-home .tiles').getByRole('button', { name: tile }).click();

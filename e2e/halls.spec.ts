@@ -1,7 +1,7 @@
 import { Locator, Page } from '@playwright/test';
 import { HOME_ULB } from '../sandbox/state';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { choose, form, ok } from './forms';
+import { choose, closeAlert, form, ok } from './forms';
 
 const bean = (request: Record<string, unknown> | undefined, name: string) => JSON.parse(String(request?.[name]));
 
@@ -40,8 +40,7 @@ test('a citizen books a free evening, which is taken from then on', async ({ pag
     ['hallRegistrationBean', 'langId', 'requestIdentifire', 'serviceName', 'ulbCode', 'userId']);
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Add to List' }).click();
-  await expect(page.locator('ion-alert')).toContainText('Please select shift first!');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Please select shift first!');
   const day = await tickFreeEvening(screen);
   // A step without an answer leaves the ticks as they are.
   sandbox.switch({ serviceName: 'saveHallShortlistedShift', mode: 'broken', times: 1 });
@@ -144,8 +143,7 @@ test('a removed shift is not locked, and shifts that nobody locks in time are le
   await screen.getByRole('button', { name: 'Proceed', exact: true }).click();
   await expect(screen.getByLabel('Applicant Name')).toBeVisible();
   await page.clock.fastForward('10:01');
-  await expect(page.locator('ion-alert')).toContainText('no longer held');
-  await page.locator(ok).click();
+  await closeAlert(page, 'no longer held');
   await expect(screen.locator('table')).toBeVisible();
 });
 

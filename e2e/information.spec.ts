@@ -1,5 +1,6 @@
 import { Page } from '@playwright/test';
 import { checkScreen, expect, login, test } from './app';
+import { closeAlert } from './forms';
 
 const ok = 'ion-alert button:has-text("Ok")';
 
@@ -25,8 +26,7 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   await expect(details).toContainText('The bin near the school is full.');
   await checkScreen(page);
   await details.getByRole('button', { name: 'Close' }).click();
-  await expect(page.locator('ion-alert')).toContainText('There is an error while processing');
-  await page.locator(ok).click();
+  await closeAlert(page, 'There is an error while processing');
   await details.locator('.page-back').click();
 
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
@@ -44,8 +44,7 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   await files.locator('.page-back').click();
   await details.getByRole('tab', { name: 'Details' }).click();
   await details.getByRole('button', { name: 'Close' }).click();
-  await expect(page.locator('ion-alert')).toContainText('Your Complain is closed successfully');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Your Complain is closed successfully');
   expect(sandbox.requests.findLast(({ serviceName }) => serviceName === 'closeCngMobileApp'))
     .toMatchObject({ ulbCode: '46', userName: '9000000001', langId: '1', registrationNumber: 'CMP260001' });
   // The list asks again, for the municipality that is chosen now.
@@ -127,14 +126,12 @@ test('my requests arrive ten at a time, can be filtered, searched and rated', as
   const rate = page.locator('page-rateexperience');
   await rate.getByRole('button', { name: '3' }).click();
   await rate.getByRole('button', { name: 'Submit Feedback' }).click();
-  await expect(page.locator('ion-alert')).toContainText('Select Appropriate Checkbox');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Select Appropriate Checkbox');
   await rate.getByLabel('Response from the department.').check();
   await rate.locator('textarea').fill('It took long');
   await checkScreen(page);
   await rate.getByRole('button', { name: 'Submit Feedback' }).click();
-  await expect(page.locator('ion-alert')).toContainText('Your Feedback has been saved successfully');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Your Feedback has been saved successfully');
   await expect(list.locator('span.rate')).toHaveText('3');
   const { citizenFeedbackMstBean } = sandbox.requests
     .findLast(({ serviceName }) => serviceName === 'saveCitizenFeedbackDataForMobileApp')!;
@@ -157,8 +154,7 @@ test('a certificate opens as a PDF; a refused list is not an empty one', async (
 
   sandbox.switch({ serviceName: 'getCommonCertficateDetails', mode: 'refuse', errorMsg: 'Closed for tonight', times: 1 });
   await kinds.getByRole('button', { name: 'Professional Tax' }).click();
-  await expect(page.locator('ion-alert')).toContainText('Closed for tonight');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Closed for tonight');
   await expect(list).not.toContainText('No Record Found');
   await list.getByRole('button', { name: 'Try again' }).click();
   await expect(list.locator('article')).toContainText('PEC1');
@@ -193,8 +189,7 @@ test('news, questions, contact and feedback', async ({ page, sandbox }) => {
   await form.getByLabel('Comments').fill('Thank you');
   await checkScreen(page);
   await form.getByRole('button', { name: 'Submit' }).click();
-  await expect(page.locator('ion-alert')).toContainText('Thank you!');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Thank you!');
   const { feedbackFormBean } = sandbox.requests.findLast(({ serviceName }) => serviceName === 'SAVE_FEEDBACK_FORM_MOBILE_APP')!;
   expect(JSON.parse(feedbackFormBean)).toMatchObject({ empName: 'Asha Mohan Verma', city: 'Kirankot', country: '100000' });
 });

@@ -1,6 +1,6 @@
 import { Page } from '@playwright/test';
 import { checkScreen, expect, login, test } from './app';
-import { ok } from './forms';
+import { closeAlert } from './forms';
 
 async function openMenu(page: Page, card: string): Promise<void> {
   await page.locator('page-dynamic-home').getByRole('button', { name: 'Menu' }).click();
@@ -87,8 +87,7 @@ test('professional tax: the amount belongs to the latest choice', async ({ page,
   await expect.poll(() => asked().length).toBe(4);
   sandbox.switch({ serviceName: 'handleGetSubCatFromProfCatCode', mode: 'refuse', errorMsg: 'Closed today', times: 1 });
   await pick(page, 'Professional Category', 'Doctor');
-  await expect(page.locator('ion-alert')).toContainText('Closed today');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Closed today');
   await expect(amount).toContainText('₹ 0');
 
   await page.getByRole('button', { name: 'RC', exact: true }).click();

@@ -1,18 +1,9 @@
 import { Locator, Page } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
+import { attachDocuments, choose, closeAlert, fill, form, next, nextOf, ok, openEntry, slideOf, submit } from './forms';
 
 /** The licence of a structural engineer, grade 3. */
 const NUMBER = 'BL2';
-
-const slideOf = (screen: Locator) => screen.locator('section.slide:not([hidden])');
-const nextOf = (screen: Locator) => screen.getByRole('button', { name: 'Next' });
-
-async function fill(screen: Locator, fields: Record<string, string>): Promise<void> {
-  for (const [label, value] of Object.entries(fields)) {
-    await slideOf(screen).getByLabel(label).fill(value);
-  }
-}
 
 async function search(screen: Locator, label: string, number: string): Promise<void> {
   await screen.getByLabel(label).fill(number);
@@ -44,11 +35,8 @@ async function work(page: Page, screen: Locator, position: number, [years, month
 
 async function send(page: Page, screen: Locator): Promise<void> {
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect(page.locator('ion-alert')).toContainText('Do want to submit');
-  await page.locator(ok).last().click();
-  await expect(page.locator('ion-alert').last()).toContainText('Request for License Registration is submitted successfully');
-  await page.locator(ok).last().click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await closeAlert(page, 'Do want to submit');
+  await closeAlert(page, 'Request for License Registration is submitted successfully');
 }
 
 test('an engineer with two degrees and three jobs gets a licence by hand, once the experience is enough', async ({ page, sandbox }) => {
@@ -77,16 +65,14 @@ test('an engineer with two degrees and three jobs gets a licence by hand, once t
   // What the degree asks for is asked again when the form is sent.
   sandbox.switch({ serviceName: 'handleGetExperienceForMobileApp', mode: 'broken', times: 1 });
   await choose(page, 'Qualification', 'Master', row(screen, 0));
-  await expect(page.locator('ion-alert')).toContainText('There is an error while processing');
-  await page.locator(ok).click();
+  await closeAlert(page, 'There is an error while processing');
   await study(page, screen, 0, ['Bachelor of Civil Engineering', '6', '2010']);
   await next.click();
   await work(page, screen, 0, ['0', '4']);
   await next.click();
   await next.click();
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect(page.locator('ion-alert')).toContainText('at' + 'least 1 Year (s) experience');
-  await page.locator(ok).click();
+  await closeAlert(page, 'at' + 'least 1 Year (s) experience');
   const back = screen.getByRole('button', { name: 'Back' }).last();
   await back.click();
   await back.click();
@@ -194,14 +180,12 @@ test('an engineer renews a licence by hand, moves up a grade, has it printed aga
   await expect(page.locator('ion-toast')).toContainText('mandatory');
   await choose(page, 'Type of application', 'Surrender', surrender);
   await fill(surrender, { 'Remarks': 'Retired', 'Surrender From Date': '2020-01-01' });
-  await expect(page.locator('ion-alert')).toContainText('Surrender From Date must be between');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Surrender From Date must be between');
   await fill(surrender, { 'Surrender From Date': '2027-02-01' });
   await checkScreen(page);
   await surrender.getByRole('button', { name: 'Submit' }).click();
   await page.locator(ok).last().click();
-  await expect(page.locator('ion-alert').last()).toContainText('Surrender License successfully');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'Surrender License successfully');
   await surrenderSearch.getByRole('button', { name: 'Search' }).click();
   await expect(page.locator('ion-alert').last()).toContainText('has been surrendered');
 });
@@ -228,9 +212,7 @@ test('a developer gets a licence without education, after the back end was close
   sandbox.switch({ serviceName: 'handleSaveLicenseRegistrationRequest', mode: 'refuse', errorMsg: '', times: 1 });
   await screen.getByRole('button', { name: 'Submit' }).click();
   await page.locator(ok).last().click();
-  await expect(page.locator('ion-alert').last()).toContainText('There is an error while processing');
-  await page.locator(ok).last().click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await closeAlert(page, 'There is an error while processing');
   await send(page, screen);
   expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')).toMatchObject({
     receivedFrom: '3', licenseRegistrationBean: {
@@ -267,8 +249,7 @@ test('a structural engineer gets a licence through the forms of the module', asy
   await next(page);
   await attachDocuments(page);
   await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText('atleast 1 Year (s) experience');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'atleast 1 Year (s) experience');
   const back = form(page).getByRole('button', { name: 'Back' }).last();
   await back.click();
   await back.click();
@@ -276,8 +257,7 @@ test('a structural engineer gets a licence through the forms of the module', asy
   await next(page);
   await next(page);
   await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText('Terms and conditions');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'Terms and conditions');
   await slide().getByRole('checkbox').check();
   await checkScreen(page);
   await submit(page);
@@ -360,8 +340,7 @@ test('a licence is renewed, raised, copied and given up through the forms of the
   await choose(page, 'Type of Application', 'Surrender', slide());
   await slide().getByLabel('Remark').fill('Retired');
   await slide().getByLabel('Cancellation Date').fill('2020-01-01');
-  await expect(page.locator('ion-alert')).toContainText(/must be between \d\d-\d\d-\d{4}/);
-  await page.locator(ok).click();
+  await closeAlert(page, /must be between \d\d-\d\d-\d{4}/);
   await slide().getByLabel('Cancellation Date').fill('2027-02-01');
   await submit(page);
   await expect(page.locator('ion-alert').last()).toContainText(NUMBER);

@@ -1,6 +1,6 @@
 import { Locator, Page } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, form, next as goOn, ok, openEntry, submit as send } from './forms';
+import { attachDocuments, choose, closeAlert, form, next as goOn, ok, openEntry, submit as send } from './forms';
 
 /** Everything that is typed, by its control's name; "2" behind the names of the bride's address. */
 const TYPED = {
@@ -50,8 +50,7 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await fillSlide(slide);
   await next.click();
   await slide.getByLabel('Date of Birth').fill('2008-01-01');
-  await expect(page.locator('ion-alert')).toContainText('Groom Age is 18 years');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Groom Age is 18 years');
   await slide.getByLabel('Date of Birth').fill('1995-05-20');
   await choose(page, 'Bridegroom Religion', 'Hindu', slide);
   await slide.getByLabel('Outside India').check();
@@ -79,8 +78,7 @@ test('a widow and her husband register by hand, find their marriage and open it 
   const submit = screen.getByRole('button', { name: 'Submit' });
   sandbox.switch({ serviceName: 'saveMarriageRegistrationApp', mode: 'refuse', errorMsg: 'Closed today', times: 1 });
   await submit.click();
-  await expect(page.locator('ion-alert')).toContainText('Closed today');
-  await page.locator(ok).click();
+  await closeAlert(page, 'Closed today');
   // The second tap is quicker than the loader.
   await submit.evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()));
   await expect(page.locator('ion-alert').last()).toContainText('register number is MRA');
@@ -145,8 +143,7 @@ test('a couple registers from the home tile', async ({ page, sandbox }) => {
   await goOn(page);
   await attachDocuments(page);
   await send(page);
-  await expect(page.locator('ion-alert').last()).toContainText('Minimum 2 witness');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'Minimum 2 witness');
   await form(page).getByRole('button', { name: 'Back' }).last().click();
   await fillWitnesses(page, slide);
   await goOn(page);

@@ -1,6 +1,6 @@
 import { Locator, Page } from '@playwright/test';
 import { checkScreen, expect, openByAddress, test } from './app';
-import { attachDocuments, choose, ok } from './forms';
+import { attachDocuments, choose, closeAlert, ok } from './forms';
 
 const slideOf = (screen: Locator) => screen.locator('section:not([hidden])');
 
@@ -22,8 +22,7 @@ const next = (screen: Locator) => screen.getByRole('button', { name: 'Next' }).c
 async function send(page: Page, screen: Locator, prefix: string): Promise<void> {
   await screen.getByRole('button', { name: 'Submit' }).click();
   await page.locator(ok).last().click();
-  await expect(page.locator('ion-alert').last()).toContainText(`Acknowledgement number ${prefix}`);
-  await page.locator(ok).last().click();
+  await closeAlert(page, `Acknowledgement number ${prefix}`);
   await expect(screen).toHaveCount(0);
   await page.locator('.ion-page:not(.ion-page-hidden) .page-back').last().click();
   await expect(page.locator('page-professionaltax')).toBeVisible();
@@ -144,8 +143,7 @@ test('an enrolment gets another name and profession, is exempted and given back'
   await next(screen);
   await attachDocuments(page, screen);
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect(page.locator('ion-alert').last()).toContainText('Not Applicable for this criteria');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'Not Applicable for this criteria');
   await screen.getByRole('button', { name: 'Back' }).last().click();
   await screen.getByLabel('Disability Percentage').fill('40');
   await next(screen);

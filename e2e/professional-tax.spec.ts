@@ -1,6 +1,6 @@
 import { Page } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
+import { attachDocuments, choose, closeAlert, form, next, ok, openEntry, submit } from './forms';
 
 const openForm = (page: Page, entry: string) => openEntry(page, 'Professional Tax', entry);
 
@@ -53,8 +53,7 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   await form(page).getByLabel('Account Number').fill('12345678');
   await goToEnd();
   await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText(/Mandatory|upload/i);
-  await page.locator(ok).last().click();
+  await closeAlert(page, /Mandatory|upload/i);
   await attachDocuments(page);
   await submit(page);
   await expect(page.locator('ion-alert').last()).toContainText('application no. PEC');
@@ -71,8 +70,7 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   await openForm(page, 'Applicant Profession Category Update');
   await form(page).getByLabel('Professional Tax Number').fill('PEC999');
   await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText('No registration has this professional tax number');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'No registration has this professional tax number');
   await form(page).getByLabel('Professional Tax Number').fill(number);
   await submit(page);
   await expect(form(page).getByLabel('Owner Name')).toHaveValue('Meera Rao');
@@ -140,8 +138,7 @@ test('the hand-written registrations do the same', async ({ page, sandbox }) => 
   await next.click();
   await slide.getByLabel('MICR Code').fill('111111111');
   await slide.getByLabel('MICR Code').blur();
-  await expect(page.locator('ion-alert').last()).toContainText('No bank branch has this MICR code');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'No bank branch has this MICR code');
   await next.click();
   await next.click();
   await slide.getByRole('button', { name: 'Salary Range' }).click();
@@ -222,8 +219,7 @@ test('name, accounts, exemption and cancellation of an enrolment are changed', a
   };
   const confirmed = async () => {
     await submit(page);
-    await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully with application no.');
-    await page.locator(ok).last().click();
+    await closeAlert(page, 'Saved Successfully with application no.');
     await expect(page.locator('app-dynamic-form')).toHaveCount(0);
     await expect(page.locator('page-dynamic-menu')).toBeVisible();
     await page.locator('page-dynamic-menu .page-back').click();

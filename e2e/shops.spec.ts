@@ -1,7 +1,7 @@
 import { Locator, Page } from '@playwright/test';
 import { Sandbox } from '../sandbox/server';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, form, next, ok, openEntry, submit } from './forms';
+import { attachDocuments, choose, closeAlert, form, next, ok, openEntry, submit } from './forms';
 
 const TILE = 'Shops & Establishment';
 
@@ -120,8 +120,7 @@ test('a bakery with twelve people gets its licence from the home tile, changes i
   await next(page);
   await attachDocuments(page);
   await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText('greater than or equals to 10');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'greater than or equals to 10');
   for (let back = 0; back < 3; back++) {
     await form(page).getByRole('button', { name: 'Back' }).last().click();
   }
@@ -199,8 +198,7 @@ test('a shop sends its annual return, which starts from its licence', async ({ p
   await openEntry(page, TILE, 'Application for Annual Return');
   await form(page).getByLabel('License No.').fill('SE999');
   await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText('No licence has this number');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'No licence has this number');
   await form(page).getByLabel('License No.').fill('SE1');
   await submit(page);
 
@@ -237,14 +235,13 @@ test('a shop sends its annual return, which starts from its licence', async ({ p
 function byHand(page: Page, sandbox: Sandbox) {
   const screen = page.locator('page-licence:not(.ion-page-hidden)');
   const view = screen.locator('section.slide:not([hidden])');
-  const message = page.locator('ion-alert').last();
   const onward = async (slides: number) => {
     for (let i = 0; i < slides; i++) {
       await screen.getByRole('button', { name: 'Next' }).click();
     }
   };
   return {
-    screen, view, message, onward,
+    screen, view, onward,
     goBack: async (slides: number) => {
       for (let i = 0; i < slides; i++) {
         await screen.getByRole('button', { name: 'Back' }).last().click();
@@ -275,7 +272,7 @@ function byHand(page: Page, sandbox: Sandbox) {
 
 test('a licence by hand: applied for, renewed, copied, changed and given up', async ({ page, sandbox }) => {
   const menu = await openByAddress(page, sandbox, 'licencemenu', 'page-licencemenu');
-  const { screen, view, message, onward, goBack, fill: enter, pick: take, open, send, sent } = byHand(page, sandbox);
+  const { screen, view, onward, goBack, fill: enter, pick: take, open, send, sent } = byHand(page, sandbox);
   await menu.getByRole('button', { name: 'New License Registration', exact: true }).click();
   await take('Constitution Type', 'Partnership');
   await enter({ 'Partner\'s Name': 'Ravi Joshi' });
@@ -318,14 +315,12 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await expect(view.getByLabel('Fees')).toHaveValue('');
   await onward(2);
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect(message).toContainText('accept godown undertaking');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'accept godown undertaking');
   await goBack(6);
   await view.getByLabel('I understand').check();
   await onward(6);
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect(message).toContainText('Fees calculation is require');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'Fees calculation is require');
   await goBack(2);
   await view.getByRole('button', { name: 'Calculate Fees' }).click();
   await expect(view.getByLabel('Fees')).toHaveValue('1000');
@@ -363,13 +358,11 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
 
   sandbox.switch({ serviceName: 'getNatureOfBusinessMobApp', mode: 'refuse', errorMsg: '', times: 1 });
   await open('Modify License Registration', number);
-  await expect(message).toContainText('There is an error while processing');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'There is an error while processing');
   await enter({ 'Establishment Name': 'Lake Cakes' });
   await onward(6);
   await enter({ 'Modification Effective Date': '2026-01-14' });
-  await expect(message).toContainText('Modification Effective Date must be less than');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'Modification Effective Date must be less than');
   await enter({ 'Modification Effective Date': '2026-01-15' });
   await onward(2);
   await send();

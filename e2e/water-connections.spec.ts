@@ -1,7 +1,7 @@
 import { Page } from '@playwright/test';
 import { Sandbox } from '../sandbox/server';
 import { checkScreen, expect, openByAddress, test } from './app';
-import { attachDocuments, choose, fill, nextOf, ok, pass, slideOf } from './forms';
+import { attachDocuments, choose, closeAlert, fill, nextOf, ok, pass, slideOf } from './forms';
 
 const HEADINGS = ['Permanent Address', 'Present Address', 'Connection Detail'];
 const bean = (sandbox: Sandbox, serviceName: string) =>
@@ -10,9 +10,7 @@ const bean = (sandbox: Sandbox, serviceName: string) =>
 async function submit(page: Page, answer: string): Promise<void> {
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.locator(ok).last().click();
-  await expect(page.locator('ion-alert').last()).toContainText(answer);
-  await page.locator(ok).last().click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await closeAlert(page, answer);
 }
 
 test('a house gets water by hand; what was typed for it does not go with the society', async ({ page, sandbox }) => {

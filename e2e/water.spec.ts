@@ -1,14 +1,8 @@
-import { Locator, Page } from '@playwright/test';
+import { Locator } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, form, next as goOn, ok, openEntry, submit as send } from './forms';
+import { attachDocuments, choose, closeAlert, form, next as goOn, ok, openEntry, submit as send } from './forms';
 
 const next = (screen: Locator) => screen.getByRole('button', { name: 'Next' }).click();
-
-async function say(page: Page, text: string | RegExp): Promise<void> {
-  await expect(page.locator('ion-alert').last()).toContainText(text);
-  await page.locator(ok).last().click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
-}
 
 test('a plumber applies for a licence by hand, with proof of what was learnt and done', async ({ page, sandbox }) => {
   const menu = await openByAddress(page, sandbox, 'plumberconnectionmenu', 'page-plumberconnectionmenu');
@@ -19,7 +13,7 @@ test('a plumber applies for a licence by hand, with proof of what was learnt and
   const birth = slide.getByLabel('Date of Birth');
   await birth.fill(`${new Date().getFullYear() + 30}-01-01`);
   await birth.blur();
-  await say(page, 'Your Age is 0 years, It must be above 18 years');
+  await closeAlert(page, 'Your Age is 0 years, It must be above 18 years');
   await expect(birth).toHaveValue('');
   await birth.fill('1990-05-04');
   await slide.getByLabel('First Name').fill('Asha');
@@ -50,17 +44,17 @@ test('a plumber applies for a licence by hand, with proof of what was learnt and
   await attachDocuments(page, screen);
   const submit = screen.getByRole('button', { name: 'Submit' });
   await submit.click();
-  await say(page, 'Your education and experience do not match');
+  await closeAlert(page, 'Your education and experience do not match');
   await screen.getByRole('button', { name: 'Back' }).last().click();
   await slide.getByLabel('Years of Experience').fill('3');
   await next(screen);
   sandbox.switch({ serviceName: 'handleSavePlumberLicenseRequest', mode: 'refuse', errorMsg: '<b>Closed</b> today', times: 1 });
   await submit.click();
   await page.locator(ok).last().click();
-  await say(page, 'Closed today');
+  await closeAlert(page, 'Closed today');
   await submit.click();
   await page.locator(ok).last().click();
-  await say(page, 'register number is PL46');
+  await closeAlert(page, 'register number is PL46');
   const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'handleSavePlumberLicenseRequest')!;
   expect(sent).toMatchObject({
     langId: '1', loggedinPostCode: '10', applicationId: '1500013', isRenewSearch: 'false', isCancelSearch: 'false',
@@ -84,7 +78,7 @@ test('a plumber renews a licence by hand and keeps the own address', async ({ pa
   await find('PL2');
   await expect(page.locator('ion-toast')).toContainText('A cancellation request');
   await find('PL4');
-  await expect(page.locator('ion-toast')).toContainText('For Consumer number PL4,');
+  await expect(page.locator('ion-toast').last()).toContainText('For Consumer number PL4,');
   await checkScreen(page);
   await find('PL1');
   const screen = page.locator('page-plumberlicense');
@@ -100,7 +94,7 @@ test('a plumber renews a licence by hand and keeps the own address', async ({ pa
   await attachDocuments(page, screen);
   await screen.getByRole('button', { name: 'Submit' }).click();
   await page.locator(ok).last().click();
-  await say(page, 'register number is PL46');
+  await closeAlert(page, 'register number is PL46');
   expect(sandbox.requests.findLast((one) => one['serviceName'] === 'getRenewPlumLicValidationPortalApp'))
     .not.toHaveProperty('connectionType');
   expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveRenewPlumberLicensePortalApp')).toMatchObject({
@@ -133,8 +127,7 @@ test('a family gets water for its house from the home tile, then closes the conn
   await goOn(page);
   await attachDocuments(page);
   await send(page);
-  await expect(page.locator('ion-alert').last()).toContainText('WD46');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'WD46');
   expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveWaterConnectionPortalApp')).toMatchObject({
     applicationId: '1500002', waterConnectionBean: { tenementNumber: '4600101', cityCode: '301046', plumberLicId: '4601' },
   });
@@ -147,7 +140,7 @@ test('a family gets water for its house from the home tile, then closes the conn
     await send(page);
   };
   await find('WC4');
-  await say(page, 'A renewal request');
+  await closeAlert(page, 'A renewal request');
   await find('WC10');
   await expect(slide.getByLabel('Society Name')).toBeDisabled();
   for (let i = 0; i < 3; i++) {
@@ -202,7 +195,7 @@ test('a society of five applies for a drain from the home tile', async ({ page, 
   // Nothing typed is lost when no answer comes.
   sandbox.switch({ serviceName: 'handleSaveWaterConnectionPortalApp', mode: 'broken', times: 1 });
   await send(page);
-  await say(page, 'There is an error');
+  await closeAlert(page, 'There is an error');
   await send(page);
   await expect(page.locator('ion-alert').last()).toContainText('WD46');
   const { waterConnectionBean: sent } = sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveWaterConnectionPortalApp')!;
