@@ -237,7 +237,10 @@ function byHand(page: Page, sandbox: Sandbox) {
   const view = screen.locator('section.slide:not([hidden])');
   const onward = async (slides: number) => {
     for (let i = 0; i < slides; i++) {
+      const left = await view.getAttribute('data-slide');
       await screen.getByRole('button', { name: 'Next' }).click();
+      // Two slides have fields of the same names.
+      await expect(view).not.toHaveAttribute('data-slide', left!);
     }
   };
   return {
