@@ -234,7 +234,10 @@ test('a structural engineer gets a licence through the forms of the module', asy
   await next(page);
   await slide().getByLabel('Same as Above').check();
   await next(page);
+  // What the degree asks for is asked again when the form is sent.
+  sandbox.switch({ serviceName: 'handleGetExperienceForMobileApp', mode: 'broken', times: 1 });
   await choose(page, 'Qualification', 'Bachelor', slide());
+  await closeAlert(page, 'There is an error while processing');
   await slide().getByLabel('Institute Name').fill('State Technical College');
   await choose(page, 'Completion Month', /^\s*6\s*$/, slide());
   await choose(page, 'Completion Year', '2010', slide());
@@ -247,7 +250,6 @@ test('a structural engineer gets a licence through the forms of the module', asy
   await checkScreen(page);
   await next(page);
   await next(page);
-  await attachDocuments(page);
   await submit(page);
   await closeAlert(page, 'atleast 1 Year (s) experience');
   const back = form(page).getByRole('button', { name: 'Back' }).last();
@@ -256,6 +258,7 @@ test('a structural engineer gets a licence through the forms of the module', asy
   await choose(page, 'Year of Experience', /^\s*2\s*$/, slide());
   await next(page);
   await next(page);
+  await attachDocuments(page);
   await submit(page);
   await closeAlert(page, 'Terms and conditions');
   await slide().getByRole('checkbox').check();
@@ -263,7 +266,8 @@ test('a structural engineer gets a licence through the forms of the module', asy
   await submit(page);
   await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully with application no.');
   expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')).toMatchObject({
-    ulbCode: '46', houseNamePermanent: '12 Lake View', cityCodePresent: '301046', licenseRegistrationBean: {
+    ulbCode: '46', houseNamePermanent: '12 Lake View', cityCodePresent: '301046', checklistId: expect.anything(),
+    licenseRegistrationBean: {
       applicationFor: 'ULB', authorityCode: '-1', houseNamePresent: '12 Lake View', applicationType: '1',
       bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', requiredExperience: 1, qualificationType: 'G' }],
     },

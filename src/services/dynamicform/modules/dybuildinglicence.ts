@@ -1,6 +1,7 @@
 import { Directive } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { asIsoDay } from '../../../common/util/times';
+import { isFilled } from '../../../common/util/values';
 import {
   LICENCE_AUTHORITY_ULB, NO_AUTHORITY, valideLicenseTypeFroGradeChange,
 } from '../../../config/module/building/licence-types.config';
@@ -20,6 +21,7 @@ import { DocumentChange, changeDocuments } from '../../common/checklist/document
 import { Reply } from '../../common/http/backend';
 import { LookUp } from '../../common/services/look-up';
 import { generateDropDownData } from '../../common/services/option-lists';
+import { BOX } from '../control-factory';
 import { FormRules, fill, rowsOf } from '../rule-tools';
 
 const QUALIFICATIONS = 'bpmLicenseQualificationDtlsBean';
@@ -28,7 +30,10 @@ const EXPERIENCES = 'bpmLicenseExperienceDtlsBean';
 type Kind = 'Permanent' | 'Present';
 const KINDS: Kind[] = ['Permanent', 'Present'];
 const linesOf = (kind: Kind) => ADDRESS_LISTS.map((line) => line + kind);
-const SAME_BOX = 'saveSameAsPerAdd_boolean';
+const SAME = 'saveSameAsPerAdd';
+const SAME_BOX = SAME + BOX;
+/** Boxes that a licence has kept from the application before: what they said then is not said now. */
+const TICKED_ANEW = [SAME, 'isPermAddChange', 'isPresAddChange', 'termsAndConditions'];
 
 /** What this form calls the number, and what a loaded licence does. */
 const AADHAAR = 'applicantAadharNumber';
@@ -72,11 +77,12 @@ export abstract class LicenceFormRules extends FormRules {
   protected async openLicence(form: FormGroup): Promise<void> {
     const type = TYPE_OF_SEARCH[Number(this.page.previousAppId)];
     const licence = this.page.preloadedFormData ?? {};
-    if (type === '3' && !valideLicenseTypeFroGradeChange.includes(String(licence['licenseType']))) {
+    const isFound = !type || isFilled(licence['licenseType']);
+    if (!isFound || (type === '3' && !valideLicenseTypeFroGradeChange.includes(String(licence['licenseType'])))) {
       // The rows that are still on their way ask nothing without a type.
       fill(form, { licenseType: '' });
       await this.common.onPopView(this.page.navCtrl);
-      await this.common.tell('NOT_ELIGIBLE_FOR_GRADE_CHANGE');
+      await (isFound ? this.common.tell('NOT_ELIGIBLE_FOR_GRADE_CHANGE') : this.common.tellFailure());
       return;
     }
     if (type) {
@@ -113,6 +119,7 @@ export abstract class LicenceFormRules extends FormRules {
       applicationType, ulbCode: this.common.getUlbCode(), ...this.loadedAddresses,
       dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: licence[AADHAAR] ?? licence[LOADED_AADHAAR],
       paymentStatus: '1300105', applicationStatus: '1300109',
+      ...Object.fromEntries(TICKED_ANEW.flatMap((box) => [[box, '0'], [box + BOX, false]])),
       ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
     });
     KINDS.forEach((kind) => this.refreshPlaces(kind));
@@ -249,8 +256,12 @@ export abstract class LicenceFormRules extends FormRules {
   protected async isLicenceComplete(form: FormGroup): Promise<boolean> {
     const isDeveloping = isDeveloper(this.value('licenseType'));
     const rows = this.page.dcs.filledPositions(form, QUALIFICATIONS).map((i) => this.qualificationRows[i]);
-    if (!isDeveloping && !await knowsExperience(rows, this.licence, this.lookUp)) {
-      return false;
+    if (!isDeveloping) {
+      if (!await knowsExperience(rows, this.licence, this.lookUp)) {
+        return false;
+      }
+      // An answer that was lost before may ask for other certificates.
+      this.followQualifications();
     }
     this.recountTotalExp(form);
     const qualifications = rows.map((row) => row.getRawValue());
@@ -284,7 +295,8 @@ export abstract class LicenceFormRules extends FormRules {
       'portalRequestId'] : [];
     const sent: Reply = {
       ...values,
-      ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY } : { ulbCode: LICENCE_AUTHORITY_ULB, ulbCodeName: null }),
+      ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY }
+        : { ulbCode: LICENCE_AUTHORITY_ULB, ulbId: LICENCE_AUTHORITY_ULB, ulbCodeName: null }),
       ...Object.fromEntries(hidden.map((key) => [key, null])),
       ...(isHeld && isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
     };

@@ -24,10 +24,20 @@ describe('the rules of the building-permission forms', () => {
     expect(form.requests).toEqual([]);
   });
 
-  it('refuse a grade change of the first grade', async () => {
-    const form = await openLicence(65, { licenseType: '1300092' });
-    expect(form.told).toEqual(['This license is not eligible for Grade change']);
+  it.each([
+    [65, '1300092', 'This license is not eligible for Grade change'],
+    [64, undefined, 'There is an error while processing the request, please try again...'],
+  ])('lead back from search %i with a licence of type %s: %s', async (search, licenseType, reason) => {
+    const form = await openLicence(search, { licenseType });
+    expect(form.told).toEqual([reason]);
     expect(form.pages).toEqual([['back', {}]]);
+  });
+
+  it('let an address change that was once the same as the other, and ask for the undertaking anew', async () => {
+    const form = await openLicence(64, { saveSameAsPerAdd: '1', termsAndConditions: '1' });
+    form.form.patchValue({ houseNamePresent: '9 River Street' });
+    await form.settle();
+    expect(form.values).toMatchObject({ houseNamePresent: '9 River Street', termsAndConditions: '0' });
   });
 
   it.each([
@@ -98,7 +108,7 @@ describe('the rules of the building-permission forms', () => {
 
   it.each([
     [{ applicationFor: 'ULB' }, { ulbCode: '46', authorityCode: '-1' }],
-    [{ applicationFor: 'AUTHORITY', authorityCode: '1303801' }, { ulbCode: '93', authorityCode: '1303801' }],
+    [{ applicationFor: 'AUTHORITY', authorityCode: '1303801' }, { ulbCode: '93', ulbId: '93', authorityCode: '1303801' }],
   ])('ask for a plan in the name of %j', async (grantor, sent) => {
     const form = await openForm(71, { answers: {
       handleSaveBuildingPlanRequest: { Result: '1', buildingPlanBean: { applicationNumber: 'BP7' } } } });
