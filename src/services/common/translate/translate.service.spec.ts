@@ -57,6 +57,7 @@ describe('texts by key', () => {
   it.each([
     ['en', 'FIELD_REQUIRED', ['$& City'], '$& City is required'],
     ['en', 'AGE_VALIDATION_MSG', [17, 18], 'Your Age is 17 years, It must be above 18 years'],
+    ['en', 'SURRENDER_LIC_VALIDATIN_MSG', [undefined, null], 'Surrender From Date must be between  & .'],
     ['en', 'SERVER SAYS NO', undefined, 'SERVER SAYS NO'],
     ['en', 'constructor', undefined, 'constructor'],
     ['vd', 'Error', undefined, 'Error'],

@@ -35,10 +35,10 @@ export class TranslateService {
     return this.textIn(this.currentLang, key) || (this._fallback && this.textIn(this._defaultLang, key)) || key;
   }
 
-  /** Words go in one after another, each at the first mark of its number, as plain text. */
+  /** Words go in one after another, each at the first mark of its number, as plain text; a missing one leaves a gap. */
   replace(text: string, words: unknown): string {
     return [words].flat().reduce<string>(
-      (filled, word, i) => filled.replace(`${this.PLACEHOLDER}${i}`, () => String(word)), text);
+      (filled, word, i) => filled.replace(`${this.PLACEHOLDER}${i}`, () => String(word ?? '')), text);
   }
 
   instant(key: string, words?: unknown): string {
