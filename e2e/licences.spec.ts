@@ -137,6 +137,10 @@ test('an engineer renews a licence by hand, moves up a grade, has it printed aga
   expect(sent()).toMatchObject({ applicationType: '2', mobileNumber: '9000000009', areaName: ['Old Town', 'Old Town'] });
   await leaveSearch();
 
+  await kinds.getByRole('button', { name: 'Grade Change' }).click();
+  await search(page.locator('app-licence-search'), 'License Number', 'BL1');
+  await closeAlert(page, 'not eligible for Grade change');
+  await leaveSearch();
   await find('Grade Change');
   await slide.getByRole('button', { name: 'License Type' }).click();
   await expect(page.locator('page-searchdd')).toContainText('grade - 1');
@@ -188,6 +192,21 @@ test('an engineer renews a licence by hand, moves up a grade, has it printed aga
   await closeAlert(page, 'Surrender License successfully');
   await surrenderSearch.getByRole('button', { name: 'Search' }).click();
   await expect(page.locator('ion-alert').last()).toContainText('has been surrendered');
+});
+
+test('a licence from old files is renewed by hand with the two proofs that they lack', async ({ page, sandbox }) => {
+  const found = await openByAddress(page, sandbox, 'renewlicense', 'page-renewlicense');
+  await search(found, 'License Number', 'BL6');
+  const screen = page.locator('page-applylicense');
+  for (let i = 0; i < 6; i++) {
+    await nextOf(screen).click();
+  }
+  await attachDocuments(page, screen);
+  await send(page, screen);
+  expect(sandbox.requests.findLast(
+    (one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')!['licenseRegistrationBean']).toMatchObject({
+    applicationType: '2', licenseType: '1300090', adharCardNo: '234567890123', totalExperience: '4',
+  });
 });
 
 test('a developer gets a licence without education, after the back end was closed once', async ({ page, sandbox }) => {

@@ -213,11 +213,11 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   onLicenseTypeSelect(): void {
     const licenseType = this.value('licenseType');
+    void this.loadQualifications();
     if (licenseType === this.typeOfRows) {
       return;
     }
     this.typeOfRows = licenseType;
-    void this.loadQualifications();
     emptyQualifications(this.edudetails.controls, this.askForRow);
     this.change(documentsOfQualifications([]));
     if (!this.isDeveloper) {
@@ -313,11 +313,12 @@ export class applylicensePage extends WizardPage implements OnInit {
       if (!await knowsExperience(this.edudetails.controls, { licenseType }, this.askForRow)) {
         return;
       }
-      // A renewal or a duplicate can't change them, so it needs no proof of them again.
-      if (this.edudetails.enabled) {
+      // What stands in the licence has been proved before.
+      if (this.edudetails.controls.some((row) => row.controls['qualification'].dirty)) {
         this.change(documentsOfQualifications(this.educations));
       }
     }
+    this.recountTotalExp();
     super.onClickSubmit();
   }
 

@@ -45,6 +45,8 @@ export class LicenceSearch implements OnInit {
     })));
     if (!licence || licence.errorMsg) {
       void this.common.tellFailure(licence?.errorMsg);
+    } else if (applicationType === '3' && !licence.licenseTypeList?.length) {
+      void this.common.tell('NOT_ELIGIBLE_FOR_GRADE_CHANGE');
     } else {
       void this.navCtrl.push('applylicensePage', { licenseModelDataLoaded: Object.assign(licence, { applicationType }) });
     }

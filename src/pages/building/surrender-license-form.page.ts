@@ -18,7 +18,7 @@ import { mobile, needed, text } from '../common/wizard/fields';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 
-const DAYS = ['licenseIssueDate', 'licenseExpiryDate', 'dateOfBirth'];
+const DAYS = ['licenseIssueDate', 'licenseExpiryDate', 'dateOfBirth', 'cancellationDate'];
 const CANCELLATION = ['cancellationType', 'cancellationRemarks', 'cancellationDate'];
 
 /** A professional gives up a licence: its holder is only shown, the reason and the date are asked for. */
