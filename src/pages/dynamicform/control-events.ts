@@ -7,7 +7,7 @@ import { Reply } from '../../services/common/http/backend';
 import { LookUp, askAgain } from '../../services/common/services/look-up';
 import { ResultRecord, partOf } from '../../services/common/services/reply';
 import { plainKey } from '../../services/dynamicform/control-factory';
-import { isPageShown } from '../../services/dynamicform/visibility';
+import { isControlShown, isPageShown } from '../../services/dynamicform/visibility';
 import { OpenForm, RowPlace } from './open-form';
 import { generateAddiPeram } from './request';
 
@@ -156,10 +156,11 @@ export class ControlEvents {
     });
   }
 
-  /** After every change: boxes that are still ticked copy again, unless an answer has hidden their page. */
+  /** After every change: boxes that are still ticked copy again. One that nobody sees could not be unticked. */
   followSources(): void {
     this.page.kelmoraGroup.filter((records) => isPageShown(this.page.form, records)).forEach((records) => records
-      .filter((record) => record.saaId && record.controlType === 'checkbox' && record.value === true)
+      .filter((record) => record.saaId && record.controlType === 'checkbox' && record.value === true
+        && isControlShown(this.page.form, record))
       .forEach((record) => {
         const { controls } = this.page.form;
         const isStale = (record.saaCopyTo ?? []).some((to, i) => {

@@ -83,7 +83,7 @@ export function saveRequest(
   }
   const checklistId: unknown = form.controls['checklistId']?.value;
   const outside = (menu.keysOutsideBean ?? []).filter((key) => form.controls[key])
-    .map((key) => [key, form.controls[key].value]);
+    .map((key) => [key, values[key]]);
   return {
     ...envelope(form, menu, prepared, menu.onSaveServiceName, ulbCode),
     ...(isListForm ? { userSessionInfo: {

@@ -157,9 +157,9 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     this.record = Object.assign(new WaterConnectionBean(), record, {
       processNameForm: this.processNameForm, ulbCode: this.common.getUlbCode(), result: undefined,
     });
-    const { closeType, propertyTax, emailId } = record as Reply;
+    const { closeType, propertyTax } = record as Reply;
     this.form.patchValue({
-      ...this.record, emailId: String(emailId ?? '').trim(), propertyTax: propertyTax ?? '0',
+      ...this.record, propertyTax: propertyTax ?? '0',
       // Nothing chosen must not pass for a choice.
       closeType: isSame(closeType, NOT_CLOSED) ? '' : closeType,
     });

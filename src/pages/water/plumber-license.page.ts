@@ -138,10 +138,7 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
       ...(this.isRenewal ? { isRenewSearch: 'true' } : { isCancelSearch: 'true' }),
     });
     const days = DAYS.map((name) => [name, asIsoDay(licence[name])]).filter(([, day]) => day);
-    this.form.patchValue({
-      ...licence, emailId: String(licence['emailId'] ?? '').trim(),
-      ...Object.fromEntries(days),
-    });
+    this.form.patchValue({ ...licence, ...Object.fromEntries(days) });
     this.edudetails.load(listOf<Reply>(licence.wdPlumberEducationDtlsBean));
     this.expdetails.load(listOf<Reply>(licence.wdPlumberExperienceDtlsBean));
     this.common.setDisableFormControl(this.form, Object.keys(this.form.controls).filter((name) => name !== 'cancelRemark'));

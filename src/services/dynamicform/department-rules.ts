@@ -35,6 +35,8 @@ export interface DepartmentRules {
   initilize?(navCtrl: PageStack): void;
   /** A list has arrived from the server. True when it has been put where it belongs. */
   takeList?(control: formControls, reply: Reply): boolean;
+  /** A check has failed, maybe for want of a list that the rules fill: what did not come is asked for again. */
+  askForMissing?(form: FormGroup): void;
   /** How a row of results is shown, where that is not as it came: its `hidden` keeps what counts. */
   shownRow?(row: Reply): Reply;
   /** Look-ups that the rows of the local database name by their operation: what they fill. */

@@ -301,6 +301,7 @@ export class KelmoraControlService {
 
   askForMissing(page: FormPage): void {
     this.options.askForMissing(page);
+    this.rules?.askForMissing?.(page.form);
   }
 
   loadChild(child: formControls, parentValue: unknown): Promise<DropDown[]> {

@@ -1,5 +1,6 @@
 import { Directive, Injectable, inject } from '@angular/core';
 import { Observable, firstValueFrom } from 'rxjs';
+import { heldRows } from '../../common/util/rows';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LoginResponse } from '../../model/login/login-response';
 import { PlumberLicenseBean, Validation, WaterConnectionBean, searchConnection } from '../../model/water/water';
@@ -62,7 +63,7 @@ export class SearchConnectionService extends WaterRequests {
       ...search, userId: user.userId, langId: '1', licenseNumber: waterConNumber, serviceName: action.validate,
       ...(connectionType ? { connectionType } : {}),
     }));
-    if (answer?.result !== '1') {
+    if (answer?.result !== '1' || answer.errorMsg) {
       return { errorMsg: answer?.errorMsg };
     }
     if (answer.proceed !== 'T') {
@@ -75,7 +76,7 @@ export class SearchConnectionService extends WaterRequests {
 
   /** Whether a number may go on to the action that `serviceName` stands for. */
   validateConnection(search: searchConnection): Observable<Validation | undefined> {
-    return this.post(search, 'onSubmit', (reply) => ({ proceed: String(reply['ajaxKey']) }));
+    return this.post(search, 'onSubmit', (reply) => ({ proceed: String(reply['ajaxKey']), errorMsg: reply['errorMsg'] }));
   }
 
   /** The record as the server keeps it, a connection with the plumbers of its municipality. */
@@ -83,7 +84,7 @@ export class SearchConnectionService extends WaterRequests {
     request: Reply, process: Process,
   ): Observable<WaterConnectionBean | PlumberLicenseBean | Outcome | undefined> {
     return this.post(request, 'onSubmit', (reply): WaterConnectionBean | PlumberLicenseBean =>
-      Object.assign(reply[BEAN_OF[process]], process === 'P' ? {} : { plumberLicList: plumbersIn(reply) }));
+      Object.assign(recordIn(reply, process), process === 'P' ? {} : { plumberLicList: plumbersIn(reply) }));
   }
 }
 
@@ -110,6 +111,15 @@ export class PlumberLicenseService extends WaterRequests {
     const { isRenewSearch, isCancelSearch } = record;
     return this.save('P', record, user, { isRenewSearch, isCancelSearch });
   }
+}
+
+/** Nothing can be done with a record in which nothing stands. */
+function recordIn(reply: Reply, process: Process) {
+  const [record] = heldRows<WaterConnectionBean | PlumberLicenseBean>([reply[BEAN_OF[process]]]);
+  if (!record) {
+    throw new Error('the reply has no record');
+  }
+  return Object.assign(record, { emailId: String(record['emailId'] ?? '').trim() });
 }
 
 /** A reply without the part that holds the list can't be used; a part without the list knows no plumbers. */

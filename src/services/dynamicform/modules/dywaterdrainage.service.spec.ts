@@ -23,7 +23,7 @@ const RECORD = {
   presentCountryCode: '100000', presentStateCode: '11', presentDistrictCode: '300013', presentCityCode: '301046',
   presentPincode: '390046',
   WdWaterSocietyDtlsBean: [{
-    tenementNumberSoc: '4600101', mobileNumberSoc: '9000000001', ownerNameSoc: 'Asha', propertyTaxSoc: '0',
+    tenementNumberSoc: '4600101', mobileNumberSoc: '9000000001', ownerNameSoc: 'Asha', propertyTaxSoc: null,
     emailIdSoc: 'asha@example.com', blockNumberSoc: 'A1',
   }],
 };
@@ -78,7 +78,8 @@ describe('the rules of water, drainage and plumber forms', () => {
     const form = await open(52, { answers: { loadWaterConnectionPortalApp: undefined } });
     await form.type('tenementNumber', '7');
     form.answers['loadWaterConnectionPortalApp'] = { Result: '1', ...LISTS };
-    await form.choose('connectionUse', '3');
+    // Who misses them fails the check.
+    await form.submit();
     expect([form.options('plumberLicId'), form.values['tenementNumber']]).toEqual([['Asha', 'Ravi'], '7']);
     // Another municipality may lay other pipes.
     await form.choose('connectionSize', '9');
@@ -95,24 +96,29 @@ describe('the rules of water, drainage and plumber forms', () => {
       .toEqual([['Individual connection', 'Society connection'], ['New connection']]);
   });
 
-  it.each([
+  it.each<[string, string, string?]>([
     ['5', 'For Consumer number 123, application for'], ['I', 'This number is not valid'], ['G', 'temporar'],
-    ['R', 'For Consumer number 123, application not found'], ['x', 'There is an error'],
-  ])('say why a number can not be closed: %s', async (ajaxKey, text) => {
-    const form = await open(56, { answers: { getWdCloseLicValidationPortalApp: { Result: '1', ajaxKey } } });
+    ['R', 'For Consumer number 123, application not found'], ['x', 'There is an error'], ['T', 'Closed today', 'Closed today'],
+  ])('say why a number can not be closed: %s', async (ajaxKey, text, errorMsg) => {
+    const form = await open(56, { answers: { getWdCloseLicValidationPortalApp: { Result: '1', ajaxKey, errorMsg } } });
     await form.type('waterConNumber', '123');
     await form.submit();
-    expect(last(form)).toMatchObject({ applicationId: '1500002', apptype: '4', connectionType: '1', langId: '1' });
+    expect(last(form)).toMatchObject({
+      applicationId: '1500002', apptype: '4', connectionType: '1', langId: '1', plumberLicId: '0',
+    });
     expect(form.told.at(-1)).toContain(text);
   });
 
   it('open the connection that was found, again and again', async () => {
-    const found: Reply = { Result: '1', ...LISTS, waterConnectionBean: RECORD };
+    const found: Reply = { Result: '1', ...LISTS, waterConnectionBean: {} };
     const form = await open(59, { answers: {
       getWdCloseLicValidationPortalApp: { Result: '1', ajaxKey: 'T' },
       loadWaterConnectionPortalApp: ({ waterConnectionNumber }) => (waterConnectionNumber ? found : { Result: '1', ...LISTS }),
     } });
     await form.type('waterConNumber', '123');
+    await form.submit();
+    expect(form.told.at(-1)).toContain('There is an error');
+    found['waterConnectionBean'] = RECORD;
     await form.submit();
     expect(last(form)).toMatchObject({
       waterConnectionNumber: '123', applicationId: '1500006', processNameForm: 'CloseDrainageConnectionRegistration',
@@ -125,9 +131,13 @@ describe('the rules of water, drainage and plumber forms', () => {
   });
 
   it('close a connection as it stands, once it is said how', async () => {
+    // When it was new, both addresses were the same; the register has forgotten a member since.
     const form = await open(52, {
-      params: { previousAppId: 56, preloadedFormData: RECORD },
-      answers: { handleSaveCloseWaterConnectionPortalApp: { Result: '1', waterConnectionBean: { applicationNumber: 'W7' } } },
+      params: { previousAppId: 56, preloadedFormData: { ...RECORD, saveSameAsPerAdd: '1' } },
+      answers: {
+        getPropertyTaxDtlsByTenementNo: { Result: '-1', errorMsg: 'Unknown' },
+        handleSaveCloseWaterConnectionPortalApp: { Result: '1', waterConnectionBean: { applicationNumber: 'W7' } },
+      },
     });
     expect(['ownerName', 'houseName', 'presentHouseName', 'connectionSize', 'ulbCode']
       .filter((key) => !isLocked(form, key))).toEqual([]);
@@ -140,8 +150,23 @@ describe('the rules of water, drainage and plumber forms', () => {
     expect(last(form)).toMatchObject({
       serviceName: 'handleSaveCloseWaterConnectionPortalApp', applicationId: '1500005',
       processNameForm: 'getWdCloseLicValidationPortalApp',
-      waterConnectionBean: { waterConId: '15', closeType: '1500301', societyName: 'Lake View Society' },
+      waterConnectionBean: {
+        waterConId: '15', closeType: '1500301', societyName: 'Lake View Society', presentHouseName: 'B',
+        WdWaterSocietyDtlsBean: [{ tenementNumberSoc: '4600101', ownerNameSoc: 'Asha' }],
+      },
     });
+  });
+
+  it('send no answer that the use of a connection has hidden', async () => {
+    const form = await open(52, { answers: { handleSaveWaterConnectionPortalApp: { Result: '1' } } });
+    await form.choose('applicationType', '3');
+    await form.choose('connectionUse', '3');
+    form.form.patchValue({ ...RECORD, connectionUse: '3', applicationType: '3', WdWaterSocietyDtlsBean: [] });
+    vi.spyOn(form.page.checklistPage[0], 'validateChecklist').mockReturnValue(true);
+    await form.submit();
+    const { applicationType, waterConnectionBean: sent } = last(form);
+    expect([applicationType, sent.connectionUse, sent.plumberLicId]).toEqual([null, '3', '1']);
+    expect(Object.keys(sent).filter((key) => /applicationType(Name)?$|^society/.test(key))).toEqual([]);
   });
 
   it('license plumbers whose experience fits what they learnt', async () => {
@@ -174,7 +199,7 @@ describe('the rules of water, drainage and plumber forms', () => {
 
   it('ask for the proof of a licence that is renewed from the start', async () => {
     const form = await open(50, { params: { previousAppId: 51, preloadedFormData: {
-      licenseType: '1', wdPlumberEducationDtlsBean: [{ yearOfPassing: '2005' }], wdPlumberExperienceDtlsBean: [],
+      licenseType: '1', wdPlumberEducationDtlsBean: [null, { yearOfPassing: '2005' }], wdPlumberExperienceDtlsBean: [],
     } } });
     const [{ checklistItems }] = form.page.checklistPage as unknown as { checklistItems: Checklist[] }[];
     expect(checklistItems.filter((one) => one.mandatory === 'Y').map((one) => one.checkListDocumentName)).toEqual(['Qualification certificate']);

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { isSame } from '../../../common/util/values';
-import { listOf } from '../../../common/util/rows';
+import { heldRows } from '../../../common/util/rows';
 import {
   ExperienceCertificate, NOT_CLOSED, OLD_CONNECTION, OWN_USE, QualificationCertificate, SOCIETY_USE, TEMPORARY_USE,
 } from '../../../config/module/water/waterconnection.config';
@@ -104,8 +104,8 @@ export class DywaterdrainageService extends FormRules {
 
   /** The rows of a licence that exists are locked: nothing that is done in them will ask for their proof. */
   private provenBy(licence: Reply = {}): string[] {
-    const since = yearsSincePassing(listOf(licence['wdPlumberEducationDtlsBean']));
-    const years = Number(totalExperience(listOf(licence['wdPlumberExperienceDtlsBean'])));
+    const since = yearsSincePassing(heldRows(licence['wdPlumberEducationDtlsBean']));
+    const years = Number(totalExperience(heldRows(licence['wdPlumberExperienceDtlsBean'])));
     return [...(since !== -1 ? [QualificationCertificate] : []), ...(years > 0 ? [ExperienceCertificate] : [])];
   }
 
@@ -186,9 +186,9 @@ export class DywaterdrainageService extends FormRules {
     return this.lookUpProperty(MEMBER, rowsOf(form, list).at(position), 'propertyTaxSoc');
   }
 
-  /** True when the property was found. What it owes is asked after it. */
+  /** True when the property was found. What it owes is asked after it. An old connection keeps what is stored of it. */
   private async lookUpProperty(lookUp: LookUp, group: FormGroup, dues: string): Promise<boolean> {
-    if (!await this.fillFrom(lookUp, group)) {
+    if (this.isDetail || !await this.fillFrom(lookUp, group)) {
       return false;
     }
     const tenementNumber = group.controls[lookUp.key].value;
@@ -216,15 +216,23 @@ export class DywaterdrainageService extends FormRules {
     const lists: Reply = answer?.resultObj?.waterConnectionCustomBean ?? {};
     [['plumberLicId', 'plumberLicList'], ['connectionSize', 'connectionSizeList']].forEach(([key, name]) => {
       const record = this.page.getControlDetails(key);
-      if (record) {
+      // A search has no list of them, only a value that it passes on.
+      if (record?.controlType === 'dropdown') {
         record.dropDown = extractDropDownData(lists, name);
-      }
-      if (answer && record) {
-        this.dropUnlisted(form, key, record.dropDown);
+        if (answer) {
+          this.dropUnlisted(form, key, record.dropDown);
+        }
       }
     });
-    // Nobody gets further without a plumber to choose: a list that did not come is asked for again.
+    // Lists that did not come are asked for again.
     this.arePlumbersKnown = !!answer;
+  }
+
+  /** Nobody gets further without a plumber to choose. */
+  askForMissing(form: FormGroup): void {
+    if (this.process !== 'P') {
+      void this.getPlumberList(form);
+    }
   }
 
   /** What the list no longer holds would be saved unseen. An old connection keeps it where there is nothing else. */
@@ -266,7 +274,7 @@ export class DywaterdrainageService extends FormRules {
       ...(use === SOCIETY_USE ? ['tenementNumber', 'propertyTax'] : ['societyName', 'WdWaterSocietyDtlsBean']),
       ...(use === TEMPORARY_USE ? ['applicationType'] : this.isOldConnection ? ['plumberLicId', 'plumberMobNo'] : []),
     ];
-    return Object.fromEntries(Object.entries(values).filter(([name]) => !hidden.includes(name)));
+    return { ...values, ...Object.fromEntries(hidden.map((name) => [name, null])) };
   }
 
   // --- plumbers ---
