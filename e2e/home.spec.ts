@@ -177,3 +177,20 @@ test('a page that can not be fetched says so below the bar, and one that comes t
   await expect(page.locator('page-tabs > nav')).toBeVisible();
   await expect(page.locator('page-newsevents')).toHaveCount(0);
 });
+
+test('a home that could not be fetched comes with a tap on its tab', async ({ page }) => {
+  let lost = false;
+  await page.route('**/chunk-*.js', async (route) => {
+    const response = await route.fetch();
+    if (!lost && (await response.text()).includes('"page-dynamic-home"')) {
+      lost = true;
+      await route.abort();
+    } else {
+      await route.fulfill({ response });
+    }
+  });
+  await login(page);
+  await expect(page.locator('ion-toast')).toContainText('No Internet connection');
+  await page.getByRole('button', { name: 'Home' }).click();
+  await expect(page.locator('page-dynamic-home .tiles')).toBeVisible();
+});

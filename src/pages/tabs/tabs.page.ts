@@ -85,7 +85,8 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
   async show(tab: Tab): Promise<void> {
     this.asked = tab;
     const first = !tab.root;
-    if (tab === this.active || !await this.load(tab) || tab !== this.asked) {
+    // A first page that could not be fetched is asked for again by a tap on its tab.
+    if (!await this.load(tab) || tab !== this.asked || tab === this.active) {
       return;
     }
     this.toasts.pageChanged();

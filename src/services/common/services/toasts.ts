@@ -26,6 +26,8 @@ export class Toasts {
   private readonly translations = inject(TranslateService);
   private readonly open = new Map<string, { message: string; toast: Promise<HTMLIonToastElement> }>();
   private readonly offers = new Set<Promise<HTMLIonToastElement>>();
+  /** Settles when no notice is on its way out: of two on top of each other, neither can be read. */
+  private gone: Promise<unknown> = Promise.resolve();
 
   constructor() {
     // A receipt or a payment of one citizen is not offered to the next.
@@ -41,7 +43,7 @@ export class Toasts {
     if (before?.message === message) {
       return before.toast;
     }
-    void before?.toast.then((toast) => toast.dismiss());
+    this.close(before);
     const notice = { message, toast: this.present(message, position, options) };
     this.open.set(position, notice);
     void notice.toast.then((toast) => toast.onDidDismiss()).then(() => this.forget(position, notice));
@@ -67,8 +69,12 @@ export class Toasts {
   pageChanged(): void {
     this.open.forEach((notice, position) => {
       this.forget(position, notice);
-      void notice.toast.then((toast) => toast.dismiss());
+      this.close(notice);
     });
+  }
+
+  private close(notice?: { toast: Promise<HTMLIonToastElement> }): void {
+    this.gone = Promise.all([this.gone, notice?.toast.then((toast) => toast.dismiss())]);
   }
 
   private forget(position: string, notice: object): void {
@@ -80,6 +86,7 @@ export class Toasts {
   private async present(
     message: string, position: 'top' | 'bottom' | 'middle', options: ToastOptions,
   ): Promise<HTMLIonToastElement> {
+    await this.gone;
     const toast = await this.toastCtrl.create({
       message: asMarkup(message),
       position,
