@@ -134,5 +134,6 @@ it('the rules of complaints about a property close the address but for a denied 
   expect(isOpen(form, 'postalArea')).toBe(true);
   // Without a proof of who complains, nothing goes out.
   expect(await form.page.checkForFunctionCall(['validateChecklist'])).toBe(false);
+  await form.settle();
   expect(form.told).toHaveLength(2);
 });
