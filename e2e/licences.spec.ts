@@ -198,6 +198,7 @@ test('a licence from old files is renewed by hand with the two proofs that they 
   const found = await openByAddress(page, sandbox, 'renewlicense', 'page-renewlicense');
   await search(found, 'License Number', 'BL6');
   const screen = page.locator('page-applylicense');
+  await choose(page, 'License Type', 'Architect', screen);
   for (let i = 0; i < 6; i++) {
     await nextOf(screen).click();
   }

@@ -43,9 +43,9 @@ export const PROFESSIONALS: Record<string, Fields> = Object.fromEntries([
     typeOfEngineerInFirm: '1300130', firmExperience: '6', bpmLicenseQualificationDtlsBean: [],
   }),
   professional('BL5', 1305, ['1300103', 'Fire Protection Consultant']),
-  // The old files never counted the years.
+  // The old files never counted the years, and have numbers where others have texts.
   professional('BL6', 1306, ['1300090', 'Architect'], {
-    isMigrated: 1, isAdharCardAvailable: '1', adharCardNo: '234567890123', totalExperience: '0',
+    isMigrated: 1, licenseType: 1300090, isAdharCardAvailable: '1', adharCardNo: '234567890123', totalExperience: '0',
   }),
   professional('BL7', 1307, ['1300093', 'Structural Engineer grade - 2'], {
     applicationFor: 'AUTHORITY', ulbCode: '93', authorityCode: '1303801',

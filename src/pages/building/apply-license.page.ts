@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { toIsoDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
+import { isSame } from '../../common/util/values';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { AMOUNT, AllowedText } from '../../components/field/allowed-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -214,7 +215,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   onLicenseTypeSelect(): void {
     const licenseType = this.value('licenseType');
     void this.loadQualifications();
-    if (licenseType === this.typeOfRows) {
+    if (isSame(licenseType, this.typeOfRows)) {
       return;
     }
     this.typeOfRows = licenseType;
