@@ -192,7 +192,7 @@ export class OpenedForm extends Opened<DynamicFormComponent> {
 
 interface WrittenPage {
   form: FormGroup;
-  onAnswer?(field: string): void;
+  onAnswer?(field: string, group: FormGroup): void;
   onClickSubmit?(): Promise<void>;
 }
 
@@ -201,7 +201,7 @@ export class OpenedPage<Page extends WrittenPage> extends Opened<Page> {
   async type(name: string, value: unknown, group = this.form): Promise<void> {
     group.controls[name].markAsDirty();
     group.controls[name].setValue(value);
-    this.page.onAnswer?.(name);
+    this.page.onAnswer?.(name, group);
     await this.settle();
   }
 

@@ -84,4 +84,28 @@ describe('a connection that is applied for by hand', () => {
     TestBed.resetTestingModule();
     expect((await openFor('1')).values).toMatchObject({ plumberLicId: '1', plumberMobNo: '9' });
   });
+
+  it('asks for the number of a house that was left empty', async () => {
+    const form = await open();
+    await form.type('connectionUse', '2');
+    await form.type('tenementNumberSoc', '', (form.form.controls['societydetails'] as FormArray<FormGroup>).at(0));
+    expect([form.told, form.requests]).toEqual([['Please select Tenement Number First...'], []]);
+  });
+
+  it('closes a connection and sends all else back as the server had it', async () => {
+    const stored = { waterConId: 1510, connectionUse: 3, plumberLicId: 1, closeType: -1, meter: 'M7', stateCode: null };
+    const form = await openPage(WaterConnectionPage, { params: {
+      appType: 4, processNameForm: 'closing', serviceName: 'close', waterConnectionBean: { ...stored },
+    } });
+    await form.submit();
+    expect(form.requests).toEqual([]);
+    await form.type('closeType', '1500301');
+    await form.type('closeRemark', 'Sold');
+    await form.submit();
+    expect(form.requests.at(-1)?.['waterConnectionBean']).toEqual({
+      ...stored, closeType: '1500301', closeRemark: 'Sold', propertyTax: '0', connectionType: '1', processNameForm: 'closing',
+      serviceName: 'close', applicationId: '1500002', applicationTypeId: '1500002', WdWaterSocietyDtlsBean: [],
+      ulbCode: '', langId: '1', userId: '7', receivedFrom: '3',
+    });
+  });
 });

@@ -14,6 +14,7 @@ import {
 import { DropDown } from '../../model/common/drop-down';
 import { WaterConnectionBean } from '../../model/water/water';
 import { Reply } from '../../services/common/http/backend';
+import { isBlank } from '../../services/common/services/form-values';
 import { LookUp, forgetAnswer, isLookedUp, valuesOf } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
@@ -84,6 +85,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   private ulbCode = '';
   private arePlumbersKnown = true;
 
+  protected readonly addressLabels = { house: 'NEWSHOPS_EST_BUILDING_APART_NUM' };
   protected readonly fields = CONNECTION;
   protected typeFields: TableField[] = CONNECTION.type;
   readonly societydetails = new FormRows('SOCIETY_DETAILS', () => new FormGroup(controlsOf(CONNECTION.member)));
@@ -143,28 +145,24 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   }
 
   private beginConnection(): void {
-    const { ulbCode, mobileNo, emailId } = this.userDetails;
     this.title = this.settings.title;
     this.serviceName = 'handleSaveWaterConnectionPortalApp';
     this.lists['plumberLicId'] = this.plumberLicList ?? [];
     this.arePlumbersKnown = !!this.plumberLicList;
-    this.form.patchValue({ ulbCode, mobileNumber: mobileNo, emailId, serviceType: '2' });
-    void this.fillFromUlb();
+    this.begin({ mobileNumber: this.userDetails.mobileNo, serviceType: '2' });
   }
 
   private showConnection(connection: WaterConnectionBean): void {
-    const { plumberLicList, ...record } = connection;
-    this.record = Object.assign(new WaterConnectionBean(), record, {
-      processNameForm: this.processNameForm, ulbCode: this.common.getUlbCode(), result: undefined,
-    });
-    const { closeType, propertyTax } = record as Reply;
+    const { processNameForm } = this;
+    this.record = Object.assign(connection, { processNameForm, ulbCode: this.common.getUlbCode() });
+    const { closeType, propertyTax, plumberLicList } = connection;
     this.form.patchValue({
-      ...this.record, propertyTax: propertyTax ?? '0',
+      ...connection, propertyTax: propertyTax ?? '0',
       // Nothing chosen must not pass for a choice.
       closeType: isSame(closeType, NOT_CLOSED) ? '' : closeType,
     });
     this.showPlumbers(plumberLicList ?? []);
-    this.societydetails.load(listOf<Reply>(record.WdWaterSocietyDtlsBean));
+    this.societydetails.load(listOf<Reply>(connection.WdWaterSocietyDtlsBean));
     const open = [
       'plumberLicId', ...(this.action?.fields ?? []).map(({ name }) => name),
       ...(this.isClosing ? [] : SAME_AS_ABOVE.map(([name]) => name)),
@@ -198,20 +196,21 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
 
   // --- answers that change others ---
 
-  private readonly reactions: Record<string, () => unknown> = {
+  private readonly reactions: Record<string, (row: FormGroup) => unknown> = {
     ulbCode: () => this.onSelectULB(),
     connectionUse: () => this.onConnectionUseSelect(),
     tenementNumber: () => this.getTenementDetails(),
+    tenementNumberSoc: (row) => this.lookUpProperty(MEMBER, row, 'propertyTaxSoc'),
     typeOfProperty: () => this.form.patchValue({ buildingGroup: '', usageType: '' }),
     buildingGroup: () => this.form.patchValue({ usageType: '' }),
     plumberLicId: () => this.lookUp(PLUMBER),
   };
 
-  onAnswer(field: string): void {
-    if (field === 'tenementNumberSoc') {
-      this.societydetails.controls.forEach((row) => void this.lookUpProperty(MEMBER, row, 'propertyTaxSoc'));
+  onAnswer(field: string, row = this.form): void {
+    if ([PROPERTY.key, MEMBER.key].includes(field) && isBlank(row.controls[field].value)) {
+      this.refuse(this.common.translateKey('SELECT_MSG', [this.text('TENEMENT_NUMBER')]));
     }
-    void this.reactions[field]?.();
+    void this.reactions[field]?.(row);
   }
 
   /** Another municipality has other places, properties and plumbers. */

@@ -1,7 +1,6 @@
 import { Component, OnInit, forwardRef, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { AddressFields } from '../../components/place/address-fields.component';
@@ -80,7 +79,9 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
   private record = new PlumberLicenseBean();
 
   protected readonly successKey = 'PLUMBER_DETAIL_SUCCESS_MSG';
-  protected readonly today = toIsoDay(new Date());
+  protected readonly addressLabels = {
+    house: 'BUILDING_APARTMENT_NUMBER', street: 'STREET_NAME', landmark: 'LANDMARK_NAME', area: 'AREA_NAME',
+  };
   protected readonly fields = FIELDS;
   /** Certificates are asked for only with something that they can prove. */
   protected readonly certificates = [ExperienceCertificate, QualificationCertificate];
@@ -122,13 +123,11 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
   }
 
   private beginLicence(): void {
-    const { ulbCode, mobileNo, emailId } = this.userDetails;
     this.title = 'PLUMBER_APPLICATION_NAME';
     Object.assign(this.record, {
       serviceName: 'handleSavePlumberLicenseRequest', applicationId: licenceApplication('1'), plumberLicId: '0',
     });
-    this.form.patchValue({ ulbCode, mobNo: mobileNo, emailId });
-    void this.fillFromUlb();
+    this.begin({ mobNo: this.userDetails.mobileNo });
   }
 
   private showLicence(licence: PlumberLicenseBean): void {

@@ -9,6 +9,7 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { DropDown } from '../../model/common/drop-down';
 import { searchConnection } from '../../model/water/water';
 import { cmnServices } from '../../services/common/services/services.service';
+import { Toasts } from '../../services/common/services/toasts';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { BEAN_OF, Process, actionOf } from '../../services/water/actions';
 import { SearchConnectionService } from '../../services/water/water-requests.service';
@@ -37,6 +38,7 @@ export class searchConnectionPage implements OnInit {
   private readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
   private readonly service = inject(SearchConnectionService);
+  private readonly toasts = inject(Toasts);
 
   @ViewChild(NumberSearch) private readonly search!: NumberSearch;
 
@@ -58,6 +60,8 @@ export class searchConnectionPage implements OnInit {
     if (!action || !this.common.validateFormGroup(this.search.form)) {
       return;
     }
+    // What stands against the former number says nothing of this one.
+    this.toasts.pageChanged();
     const { ulbCode, number } = this.search.form.getRawValue();
     const search = Object.assign(new searchConnection(), {
       ulbCode, waterConNumber: number, ...(this.Process === 'P' ? { licenseType: this.licenseType.value } : {}),

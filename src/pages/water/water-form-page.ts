@@ -26,9 +26,9 @@ export const SAME_AS_ABOVE = (Object.keys(PRESENT) as (keyof AddressNames)[])
 /** Controls of both addresses. */
 export function addressControls(): Record<string, FormControl> {
   return Object.fromEntries([PERMANENT, PRESENT].flatMap((names) => [
-    ...[names.house, names.street, names.area, names.district, names.city].map((name) => [name, needed()]),
-    [names.landmark!, text()], [names.country, needed(HOME_COUNTRY)], [names.state, needed(HOME_STATE)],
-    [names.pincode, needed('', PINCODE)],
+    ...[names.house, names.street, names.area, names.country, names.state, names.district, names.city]
+      .map((name) => [name, needed()]),
+    [names.landmark!, text()], [names.pincode, needed('', PINCODE)],
   ]));
 }
 
@@ -49,9 +49,6 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
 
   protected override readonly failureTitle = 'Error';
   protected readonly addresses = { permanent: PERMANENT, present: PRESENT };
-  protected readonly addressLabels = {
-    house: 'BUILDING_APARTMENT_NUMBER', street: 'STREET_NAME', landmark: 'LANDMARK_NAME', area: 'AREA_NAME',
-  };
   /** The options of the lists, by the fields' names. */
   readonly lists: Record<string, DropDown[]> = {};
 
@@ -70,6 +67,14 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
 
   protected take(field: string, list: Promise<DropDown[]>): void {
     void list.then((options) => (this.lists[field] = options));
+  }
+
+  /** A new application starts with who applies, and at home. */
+  protected begin(applicant: Reply): void {
+    const { ulbCode, emailId } = this.userDetails;
+    const home = [PERMANENT, PRESENT].flatMap(({ country, state }) => [[country, HOME_COUNTRY], [state, HOME_STATE]]);
+    this.form.patchValue({ ...Object.fromEntries(home), ulbCode, emailId, ...applicant });
+    void this.fillFromUlb();
   }
 
   /** The permanent address is taken to be where the municipality is. One whose place is not known changes nothing. */

@@ -23,8 +23,8 @@ export abstract class TableForm {
   abstract readonly lists: Record<string, DropDown[]>;
   /** Whether the form holds what was loaded: some fields are locked then. */
   readonly isLoaded?: boolean;
-  /** The citizen has chosen something, or left a text. */
-  abstract onAnswer(field: string): void;
+  /** The citizen has chosen something, or left a text: in the form, or in the row that is given. */
+  abstract onAnswer(field: string, group: FormGroup): void;
 }
 
 /** A stretch of a form, drawn from its table: `<app-table-fields [fields]="FIELDS.applicant">`. */
@@ -39,18 +39,18 @@ export abstract class TableForm {
           @if (field.kind === 'choice') {
             <app-radio-choice [label]="field.label | translate" [control]="group.controls[field.name]"
               [answers]="field.answers || yesNo" [required]="!!field.isMarked" [locked]="isLocked(field)"
-              (picked)="host.onAnswer(field.name)"></app-radio-choice>
+              (picked)="host.onAnswer(field.name, group)"></app-radio-choice>
           } @else {
             <app-field [label]="field.label | translate" [control]="group.controls[field.name]"
               [required]="isMarked(field)" [message]="messageOf(field)" [holds]="heldBy(field)">
               @switch (field.kind) {
                 @case ('list') {
                   <app-searchable-choice [formControlName]="field.name" [options]="host.lists[field.name] || []"
-                    [locked]="isLocked(field)" (picked)="host.onAnswer(field.name)"></app-searchable-choice>
+                    [locked]="isLocked(field)" (picked)="host.onAnswer(field.name, group)"></app-searchable-choice>
                 }
                 @case ('day') {
                   <input type="date" [formControlName]="field.name" [readonly]="isLocked(field)"
-                    (change)="host.onAnswer(field.name)">
+                    (change)="host.onAnswer(field.name, group)">
                 }
                 @default {
                   <input [formControlName]="field.name" [attr.maxlength]="field.max || 200"
@@ -102,7 +102,7 @@ export class TableFields {
 
   protected leave(field: TableField): void {
     if (!this.isLocked(field)) {
-      this.host.onAnswer(field.name);
+      this.host.onAnswer(field.name, this.group);
     }
   }
 
