@@ -98,6 +98,17 @@ test('a firm pays an instalment of its hoarding, less the discount', async ({ pa
   await Promise.all([portal.waitForEvent('close'), portal.locator('#leave').click()]);
   await expect(screen).toHaveCount(0);
   expect(sandbox.state.find('hoarding', 'HC1', 'no contract')['estInstalmentDemandDtlsBean']).toHaveLength(3);
+
+  // The contract has no discount any more when the server names none.
+  sandbox.switch({ serviceName: 'getDiscountDtls', mode: 'reply', reply: { Result: '1' }, times: 1 });
+  await page.getByRole('button', { name: 'Search' }).last().click();
+  await next.click();
+  await next.click();
+  await slide.getByRole('checkbox').first().check();
+  await next.click();
+  await expect(slide).toContainText('Nagarpalika Discount–');
+  await next.click();
+  await expect(slide).toContainText('₹ 5900');
 });
 
 test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sandbox }) => {

@@ -209,7 +209,7 @@ export const FACILITIES: Facility[] = [
 
 const ADMINISTRATION = [
   chosen('administrativeZone', 'ADMINISTRATIVE_ZONE'), chosen('administrativeWard', 'ADMINISTRATIVE_WARD'),
-  // Nobody has said yet what can be chosen in these two.
+  // The state's lists for these two are not known yet: they stay empty.
   chosen('consequencesOfClass', 'OCNSEQUENCES_OF_CLASSES'), chosen('supervisionRequired', 'SUPERVISION_REQUIRED_BY'),
 ];
 export const FEES = ['totalFeeRes', 'totalFeeNonRes', 'totalFeeScrutiny'];

@@ -60,7 +60,7 @@ export class RentULBHoardingDetailPage extends EstateDuesPage implements OnInit 
     });
   }
 
-  /** Without an answer the discount stays that of the search. */
+  /** Without an answer the discount stays that of the search; an answer without a figure means that there is none. */
   private async getDiscount(): Promise<void> {
     const answer = await this.common.ask({
       contractNumber: this.record['contractNumber'],
@@ -72,7 +72,7 @@ export class RentULBHoardingDetailPage extends EstateDuesPage implements OnInit 
       ulbCode: this.record['ulbCode'],
     }, { quiet: true });
     if (answer) {
-      this.record['ulbDiscount'] = answer.resultObj?.res ?? this.record['ulbDiscount'];
+      this.record['ulbDiscount'] = answer.resultObj?.res;
     }
   }
 

@@ -67,8 +67,8 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   /** The certificate to renew. */
   fireemergencyservicesBean?: FireEmergencyServicesBean;
-  /** The stations that the opener has asked for already. */
-  fireStationCodeList: DropDown[] = [];
+  /** The stations that the opener has asked for already; a municipality may have none. */
+  fireStationCodeList?: DropDown[];
 
   protected readonly successKey = 'FIRE_NOC_SUCCESS_MSG';
   protected override readonly failureTitle = 'Error';
@@ -146,10 +146,8 @@ export class FireNocPage extends WizardPage implements OnInit {
     void this.common.getDropDownFromDB(langId, 'FNE_OWNERSHIP_MST').then((list) => (this.ownerships = list));
     void this.common.getDropDownFromDB(langId, 'FNE_OCCUPANCY_MST').then((list) => (this.occupancies = list));
     void this.listUnder(FIRE_LISTS.buildings).then((list) => (this.buildings = list));
-    if (!this.fireStationCodeList.length) {
-      void this.common.getDropDownFromDBFromParentId(langId, 'FNE_FIRE_STATION_MST', FIRE_LISTS.stations)
-        .then((list) => (this.fireStationCodeList = list));
-    }
+    void this.common.getDropDownFromDBFromParentId(langId, 'FNE_FIRE_STATION_MST', FIRE_LISTS.stations)
+      .then((list) => (this.fireStationCodeList ??= list));
   }
 
   private listUnder(parent: string): Promise<DropDown[]> {

@@ -10,7 +10,7 @@ import { Amendment, registrationOf, searchRequest, yearsOf } from '../../service
 @Directive()
 export abstract class AmendmentSearchPage implements OnInit {
   private readonly navCtrl = injectPageStack();
-  private readonly common = inject(cmnServices);
+  protected readonly common = inject(cmnServices);
   private readonly userDetails = this.common.getUserDetails();
 
   abstract readonly title: string;

@@ -1,7 +1,9 @@
 import { Injectable, inject } from '@angular/core';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
+import { AskOptions } from '../common/services/ask';
 import { extractDropDownData } from '../common/services/option-lists';
+import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
 
 /**
@@ -13,12 +15,16 @@ export class FireStations {
   private readonly common = inject(cmnServices);
 
   async stationsOf(ulbCode: unknown, unanswered?: string): Promise<DropDown[] | undefined> {
+    return stationsIn(await this.askForStations(ulbCode, { unanswered }));
+  }
+
+  /** The answer itself, for those who have to know why there is no list. */
+  askForStations(ulbCode: unknown, options: AskOptions): Promise<ResultRecord | undefined> {
     const { userId } = this.common.getUserDetails();
-    const answer = await this.common.ask({
+    return this.common.ask({
       fireemergencyservicesBean: { ulbCode, langId: '1', userId, locationCode: '1' },
       requestIdentifire: REQUEST_IDENTIFIER, langId: '1', ulbCode, serviceName: 'handleLoadFneFireNocReg', userId,
-    }, { unanswered });
-    return answer && extractDropDownData(answer.resultObj, 'fireStationCodeList');
+    }, options);
   }
 
   async addressesOf(station: unknown, ulbCode: unknown, unanswered?: string): Promise<DropDown[] | undefined> {
@@ -28,4 +34,8 @@ export class FireStations {
     }, { unanswered });
     return answer && extractDropDownData(answer.resultObj, 'fireStationAddress');
   }
+}
+
+export function stationsIn(answer: ResultRecord | undefined): DropDown[] | undefined {
+  return answer && extractDropDownData(answer.resultObj, 'fireStationCodeList');
 }

@@ -1,5 +1,6 @@
 import {
-  BANK_DETAILS, CANCELLATION, EXEMPTION, NAME_AND_ADDRESS, amendmentRecord, registrationOf, searchRequest, yearsOf,
+  BANK_DETAILS, CANCELLATION, CATEGORY, EXEMPTION, NAME_AND_ADDRESS, amendmentRecord, registrationOf, searchRequest,
+  yearsOf,
 } from './amendments';
 
 const INPUTS = { ulbCode: '46', pfsnlTaxNo: 'PEC1', professionType: '0' };
@@ -28,7 +29,14 @@ describe('changes of a registration', () => {
   });
 
   it.each(['1961-03-05', '05/03/1961', new Date(1961, 2, 5).getTime()])('know the birth date %s', (birthDate) => {
-    expect(registrationOf(EXEMPTION, { pfsnlTaxExemptionBean: { birthDate } })).toMatchObject({ birthDate: '1961-03-05' });
+    const reply = { pfsnlTaxExemptionBean: { birthDate }, applicantregistrationCustomBean: {} };
+    expect(registrationOf(EXEMPTION, reply)).toMatchObject({ birthDate: '1961-03-05' });
+  });
+
+  it.each([CATEGORY, EXEMPTION])('need the part with the financial years: $search.service', (amendment) => {
+    const reply = { [amendment.search.part]: {} };
+    expect(registrationOf(amendment, reply)).toBeUndefined();
+    expect(registrationOf(amendment, { ...reply, applicantregistrationCustomBean: {} })).toBeDefined();
   });
 
   it('send the listed fields as text and nothing else', () => {

@@ -11,6 +11,8 @@ export interface Amendment {
     service: string;
     /** The part of the reply that holds the registration. */
     part: string;
+    /** The form offers financial years, which stand beside the registration. */
+    hasYears?: boolean;
     /** What the request says from the start. */
     start?: Reply;
     /** Enrolments and employers are searched apart. */
@@ -44,7 +46,9 @@ export const BANK_DETAILS: Amendment = {
 };
 
 export const CATEGORY: Amendment = {
-  search: { service: 'getEcCategoryDtls', part: 'applicantRegistrationBean', start: { pfsnlTaxEcProfsnCatDtl: [] } },
+  search: {
+    service: 'getEcCategoryDtls', part: 'applicantRegistrationBean', hasYears: true, start: { pfsnlTaxEcProfsnCatDtl: [] },
+  },
   save: {
     service: 'handleSaveCategoryUpdt', bean: 'applicantRegistrationBean',
     fields: ['pfsnlTaxId', 'pfsnlTaxNo', ...NAMES, 'estblismntName', 'registrationDate', 'tenementNumber', 'commDate',
@@ -56,7 +60,8 @@ export const CATEGORY: Amendment = {
 
 export const EXEMPTION: Amendment = {
   search: {
-    service: 'getEcExemptionDtls', part: 'pfsnlTaxExemptionBean', start: { applMiddleName: '', phoneNo: '', fax: '' },
+    service: 'getEcExemptionDtls', part: 'pfsnlTaxExemptionBean', hasYears: true,
+    start: { applMiddleName: '', phoneNo: '', fax: '' },
   },
   save: {
     service: 'handleSavePfsnlTaxExemption', bean: 'pfsnlTaxExemptionBean',
@@ -106,6 +111,8 @@ export function searchRequest({ search }: Amendment, inputs: Reply, userId: stri
   } : record;
 }
 
+/** The part of a reply that holds the financial years. */
+const YEARS = 'applicantregistrationCustomBean';
 const PHONES = ['phoneNo', 'fax', 'ownerLandlineNumber', 'ownerFaxNumber'];
 const DAYS = ['registrationDate', 'commDate', 'birthDate'];
 /** The lines of a firm's address, as some forms call them. */
@@ -115,10 +122,13 @@ const LINES_OF_FIRM: Record<string, string> = {
   ownerFaxNumber: 'faxNo',
 };
 
-/** The registration as its form takes it: days as forms hold them, and the firm's address line by line. */
+/**
+ * The registration as its form takes it: days as forms hold them, and the firm's address line by line. There is none
+ * when the reply lacks a part that the form needs.
+ */
 export function registrationOf({ search }: Amendment, reply: Reply): Reply | undefined {
   const found = reply[search.part] as Reply | undefined;
-  if (!found) {
+  if (!found || (search.hasYears && !reply[YEARS])) {
     return undefined;
   }
   const address = (found['pfsnlTaxEstAddDtlsBean'] ?? {}) as Reply;
@@ -133,7 +143,7 @@ export function registrationOf({ search }: Amendment, reply: Reply): Reply | und
 
 /** The financial years that are offered, in the order of their names. */
 export function yearsOf(reply: Reply): DropDown[] {
-  return listOf<Reply>(reply['applicantregistrationCustomBean']?.finYearList)
+  return listOf<Reply>(reply[YEARS]?.finYearList)
     .map(({ columnId, columnName }) => ({ dropdownId: columnId, dropdownValue: String(columnName) }))
     .sort((a, b) => (a.dropdownValue < b.dropdownValue ? -1 : 1));
 }

@@ -369,13 +369,5 @@ export const BUILDING: Department = {
 1300005 | Town planning area | नगर नियोजन क्षेत्र
 @ BP_PLAN_SCHEME | 1300005
 10 | TP scheme | टीपी योजना
-@ BP_CONSEQUENCE_CLASS
-1303901 | 1. Low | 1. कम
-1303902 | 2. Medium | 2. मध्यम
-1303903 | 3. High | 3. अधिक
-@ BP_SUPERVISION_BY
-1304001 | Architect or engineer | आर्किटेक्ट या इंजीनियर
-1304002 | Structural engineer | स्ट्रक्चरल इंजीनियर
-1304003 | Clerk of work | क्लर्क ऑफ़ वर्क
 `,
 };

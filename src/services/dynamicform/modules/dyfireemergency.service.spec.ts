@@ -1,5 +1,10 @@
+import { TestBed } from '@angular/core/testing';
+import { PageStack } from '../../../common/nav/page-stack';
+import { NETWORK } from '../../../config/common/common.config';
 import { OpenedForm, openForm } from '../../../testing/open-form';
 import { Reply } from '../../common/http/backend';
+import { DepartmentRuleFinder } from '../department-rules';
+import { DyFireEmergencyService } from './dyfireemergency.service';
 
 const CERTIFICATE: Reply = {
   fireAckNo: 'FN1', ulbCode: '46', fireStationCode: '3400201', fireStationAddressCode: '2', ownershipCode: '3400212',
@@ -67,5 +72,24 @@ describe('the renewal of a fire certificate', () => {
     await form.choose('countryCodeResDtls', '100001');
     form.form.patchValue({ cityCodeResNameDtls: 'Elsewhere' });
     expect(await sent(form)).toMatchObject({ countryCodeResDtls: '100001', cityCodeResNameDtls: 'Elsewhere', stateCodeResDtls: '' });
+  });
+});
+
+describe('the application by hand, opened from a menu', () => {
+  it.each([
+    ['with what the server lists', { Result: '1' }, true, [['FireNocPage', { fireStationCodeList: [] }]], []],
+    ['with its own stations when the answer is lost', undefined, true, [['FireNocPage', {}]], []],
+    ['not after a refusal', { Result: '-1', errorMsg: 'Closed today' }, true, [], ['Closed today']],
+    ['not without network', { Result: '1' }, false, [], []],
+  ])('opens %s', async (_, handleLoadFneFireNocReg, isNetworkAvailable, pages, told) => {
+    const form = await openForm(38, { answers: { handleGetSearchFireNoc: { Result: '1' }, handleLoadFneFireNocReg } });
+    const rules = await TestBed.inject(DepartmentRuleFinder).forMenus(6) as DyFireEmergencyService;
+    const push = vi.fn();
+    rules.initilize({ push } as unknown as PageStack);
+    form.told.length = 0;
+    NETWORK.isNetworkAvailable = isNetworkAvailable;
+    await rules.loadFireStation();
+    expect(push.mock.calls).toEqual(pages);
+    expect(form.told).toEqual(told);
   });
 });

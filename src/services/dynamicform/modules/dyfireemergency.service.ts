@@ -3,11 +3,12 @@ import { FormGroup } from '@angular/forms';
 import { PageStack } from '../../../common/nav/page-stack';
 import { isSame } from '../../../common/util/values';
 import { clearInvalidMobile } from '../../../common/validators/kelmora-validators';
+import { NETWORK } from '../../../config/common/common.config';
 import { DropDown } from '../../../model/common/drop-down';
 import { Reply } from '../../common/http/backend';
 import { generateDropDownData } from '../../common/services/option-lists';
 import { addressOf, documentsOf, isAboveZero, renewalFault, typeFault, typeOfHeight } from '../../fire/fire-rules';
-import { FireStations } from '../../fire/fire-stations.service';
+import { FireStations, stationsIn } from '../../fire/fire-stations.service';
 import { FormPage } from '../form-page';
 import { FormRules, rowsOf } from '../rule-tools';
 
@@ -40,8 +41,7 @@ export class DyFireEmergencyService extends FormRules {
   /** Of the form's municipality; from a menu, of the citizen's own, for the hand-written application. */
   async loadFireStation(form?: FormGroup): Promise<void> {
     if (!form) {
-      const fireStationCodeList = await this.stations.stationsOf(this.common.getUserDetails().ulbCode);
-      await this.menuStack?.push('FireNocPage', fireStationCodeList && { fireStationCodeList });
+      await this.openApplication();
       return;
     }
     const ulbCode = this.value('ulbCode');
@@ -53,6 +53,17 @@ export class DyFireEmergencyService extends FormRules {
     const stations = await this.stations.stationsOf(ulbCode);
     if (isSame(ulbCode, this.value('ulbCode'))) {
       this.offer('fireStationCode', stations ?? []);
+    }
+  }
+
+  /** When the answer is lost, the application offers the stations that it knows itself. */
+  private async openApplication(): Promise<void> {
+    const { ulbCode } = this.common.getUserDetails();
+    const answer = await this.stations.askForStations(ulbCode, { refusals: true, quiet: true });
+    if (answer?.result === '-1') {
+      await this.common.tellFailure(answer.errorMsg);
+    } else if (answer || NETWORK.isNetworkAvailable) {
+      await this.menuStack?.push('FireNocPage', { fireStationCodeList: stationsIn(answer) });
     }
   }
 
