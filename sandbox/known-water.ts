@@ -15,7 +15,7 @@ function connection(waterConNumber: string, id: number, more: Fields = {}): Fiel
     mobileNumber: '9000000001', emailId: ' citizen1@example.com ', addressId: `${id}1`, presentAddressId: `${id}2`,
     ...HOUSE,
     typeOfProperty: '140210879', buildingGroup: '150310902', usageType: '150310913', connectionSize: '1500321',
-    plumberLicId: '4601', plumberMobNo: '9000000003', closeType: '-1', WdOtherChargesDtlsBean: [], WdWaterSocietyDtlsBean: [],
+    plumberLicId: '4601', plumberMobNo: '9000000012', closeType: '-1', WdOtherChargesDtlsBean: [], WdWaterSocietyDtlsBean: [],
     ...more,
   };
 }

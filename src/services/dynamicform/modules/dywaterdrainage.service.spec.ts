@@ -133,7 +133,7 @@ describe('the rules of water, drainage and plumber forms', () => {
   it('close a connection as it stands, once it is said how', async () => {
     // When it was new, both addresses were the same; the register has forgotten a member since.
     const form = await open(52, {
-      params: { previousAppId: 56, preloadedFormData: { ...RECORD, saveSameAsPerAdd: '1' } },
+      params: { previousAppId: 56, preloadedFormData: { ...RECORD, saveSameAsPerAdd: '1', propertyTax: '7' } },
       answers: {
         getPropertyTaxDtlsByTenementNo: { Result: '-1', errorMsg: 'Unknown' },
         handleSaveCloseWaterConnectionPortalApp: { Result: '1', waterConnectionBean: { applicationNumber: 'W7' } },
@@ -151,7 +151,7 @@ describe('the rules of water, drainage and plumber forms', () => {
       serviceName: 'handleSaveCloseWaterConnectionPortalApp', applicationId: '1500005',
       processNameForm: 'getWdCloseLicValidationPortalApp',
       waterConnectionBean: {
-        waterConId: '15', closeType: '1500301', societyName: 'Lake View Society', presentHouseName: 'B',
+        waterConId: '15', closeType: '1500301', societyName: 'Lake View Society', presentHouseName: 'B', propertyTax: '7',
         WdWaterSocietyDtlsBean: [{ tenementNumberSoc: '4600101', ownerNameSoc: 'Asha' }],
       },
     });

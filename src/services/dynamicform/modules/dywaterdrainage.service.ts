@@ -267,10 +267,10 @@ export class DywaterdrainageService extends FormRules {
     await this.ask({ serviceName: 'getPlumberWardList', sourceEle: String(this.value('zone') ?? '') });
   }
 
-  /** What a later answer has hidden stays at home. */
+  /** What a later answer has hidden stays at home. Of what is stored, nothing was hidden by an answer. */
   sent(values: Reply): Reply {
     const use = String(this.value('connectionUse') ?? '');
-    const hidden = this.process === 'P' ? [] : [
+    const hidden = this.process === 'P' || this.isDetail ? [] : [
       ...(use === SOCIETY_USE ? ['tenementNumber', 'propertyTax'] : ['societyName', 'WdWaterSocietyDtlsBean']),
       ...(use === TEMPORARY_USE ? ['applicationType'] : this.isOldConnection ? ['plumberLicId', 'plumberMobNo'] : []),
     ];
