@@ -4,6 +4,7 @@ import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { man, woman } from 'ionicons/icons';
+import { BaseComponent } from '../../common/overlays/base.component';
 import { toIsoDay } from '../../common/util/days';
 import { isOn, isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
@@ -29,6 +30,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { LICENCE_ACTIONS, LicenceAction } from '../../services/shops/licence-actions';
 import { employerIn, forPage, keepRest, rolesFrom } from '../../services/shops/licence-record';
 import { ShopLicenceService } from '../../services/shops/licence.service';
+import { Natures } from '../../services/shops/natures';
 import {
   DayFault, FUTURE_COMMENCEMENT, PAGE_TOTALS, canTakeEffect, effectFault, isFutureDay, sumOf,
 } from '../../services/shops/shop-rules';
@@ -111,6 +113,8 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     cancelEffectiveDate: needed(), modEffectiveDate: needed(),
     partnerdetail: this.partnerdetail, godowndetail: this.godowndetail, confpersondetail: this.confpersondetail,
   }) as FormGroup;
+  private readonly natures = new Natures(
+    this.common, () => this.askForNatures(), (natures) => this.offerNatures(natures));
   readonly sameManager = new SameAs(this.form, MANAGER, () => this.manager?.refresh());
 
   /** What follows from an answer. */
@@ -229,27 +233,26 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     take('ulbCode', common.getulbFromDB(langId));
     LISTS.forEach(([field, code, parent]) => take(field, parent
       ? common.getDropDownFromDBFromParentId(langId, code, parent) : common.getDropDownFromDB(langId, code)));
+    take('busNatCode', this.askForNatures().then((natures) => natures ?? []));
     void this.loadWards();
     void this.loadMunicipality();
   }
 
   // --- municipality ---
 
-  /** What hangs on the municipality: zones, natures of business, and the place of a shop that has none yet. */
+  /** What hangs on the municipality: zones, and the place of a shop that has none yet. */
   private async loadMunicipality(): Promise<void> {
     const ulbCode = String(this.value('ulbCode') ?? '');
     if (!ulbCode) {
       return;
     }
-    const [zones, address, natures] = await Promise.all([
+    const [zones, address] = await Promise.all([
       this.common.getZoneFromDB(ulbCode, this.common.langId), this.common.getUlbAddress(ulbCode),
-      this.service.loadNatureofBusList(ulbCode),
     ]);
     if (!isSame(ulbCode, this.value('ulbCode'))) {
       return;
     }
     this.lists['estZone'] = zones;
-    this.lists['busNatCode'] = natures ?? this.lists['busNatCode'];
     if (isBlank(this.value('estCityCode'))) {
       const { countryId, stateId, distictId, cityId } = address;
       const place = { estCountryCode: countryId, estStateCode: stateId, estDistCode: distictId, estCityCode: cityId };
@@ -258,14 +261,25 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     void this.establishment?.refresh();
   }
 
-  private async onSelectULB(): Promise<void> {
+  private onSelectULB(): void {
     this.form.patchValue({ estZone: '', estWard: '', estCityCode: '' });
     this.lists['estWard'] = [];
     this.resetRenewDetail();
-    await this.loadMunicipality();
-    const known = this.lists['busNatCode'].map(({ dropdownId }) => String(dropdownId));
+    void this.loadMunicipality();
+    void this.natures.renew();
+  }
+
+  private async askForNatures(): Promise<DropDown[] | undefined> {
+    const ulbCode = this.value('ulbCode');
+    return isBlank(ulbCode) ? [] : this.service.loadNatureofBusList(String(ulbCode));
+  }
+
+  private offerNatures(natures: DropDown[]): boolean {
+    this.lists['busNatCode'] = natures;
     const chosen = listOf<DropDown>(this.value('busNatCode'));
-    this.form.patchValue({ busNatCode: chosen.filter(({ dropdownId }) => known.includes(String(dropdownId))) });
+    const known = chosen.filter((one) => natures.some(({ dropdownId }) => isSame(dropdownId, one.dropdownId)));
+    this.form.patchValue({ busNatCode: known });
+    return known.length < chosen.length;
   }
 
   private onZoneSelect(): void {
@@ -375,7 +389,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     ];
   }
 
-  protected isComplete(): boolean {
+  protected async isComplete(): Promise<boolean> {
     const { isLocked, hasFee } = this.action;
     if (!this.isFormValid(this.hidden, FREE_TEXT) || !this.onChangeEffectiveDate()) {
       return false;
@@ -384,8 +398,10 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       : hasFee && isBlank(this.value('fees')) ? 'FEES_CONFIRMATION' : undefined;
     if (fault) {
       this.refuse(fault);
+      return false;
     }
-    return !fault;
+    BaseComponent.slideTo = 'busNatCode';
+    return this.natures.canBeSent();
   }
 
   protected save(checklistId?: string): Promise<SaveOutcome> {
@@ -406,7 +422,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       ...Object.fromEntries(Object.keys(PAGE_TOTALS).map((total) => [total, String(this.totalOf(total))])),
       ...(isLocked ? {} : { checkBoxMngr: this.sameManager.isTicked ? '1' : '0' }),
       ...employerIn(values, this.found), ...(isLocked ? {} : rolesFrom(values, this.found)),
-      lsGumLicBusNatDtlsBean: this.natures(),
+      lsGumLicBusNatDtlsBean: this.chosenNatures(),
       lsPartnershipDtlsBean: rows(this.partnerdetail, this.isPartnership),
       lsGumLicGodownDtlsBean: rows(this.godowndetail, this.is('godownAvl')),
       lsGumLicConfDtlsBean: this.confpersondetail.values(),
@@ -417,7 +433,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     };
   }
 
-  private natures(): Reply[] {
+  private chosenNatures(): Reply[] {
     const stored = listOf<Reply>(this.licenceModel?.['lsGumLicBusNatDtlsBean']);
     return listOf<DropDown>(this.value('busNatCode')).map(({ dropdownId, dropdownValue }) => ({
       ...stored.find(({ busNatCode }) => isSame(busNatCode, dropdownId)),

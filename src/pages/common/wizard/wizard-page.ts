@@ -36,7 +36,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   abstract readonly form: FormGroup;
 
   /** Says what is wrong when something is. */
-  protected abstract isComplete(): boolean;
+  protected abstract isComplete(): boolean | Promise<boolean>;
   protected abstract save(checklistId?: string): Promise<SaveOutcome | undefined>;
   /** Key of the text that names the new number. */
   protected abstract readonly successKey: string;
@@ -106,7 +106,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
 
   async onClickSubmit(): Promise<void> {
     BaseComponent.slideTo = undefined;
-    if (!this.isComplete()) {
+    if (!await this.isComplete()) {
       this.frame.slides.showField(BaseComponent.slideTo ?? '');
     } else if (this.hasDocuments() && (!this.asksFirst || await this.common.confirm('SUBMIT_CONFIRMATION'))) {
       await this.onSubmit();

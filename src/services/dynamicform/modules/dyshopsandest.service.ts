@@ -13,6 +13,7 @@ import { Reply } from '../../common/http/backend';
 import { isBlank } from '../../common/services/form-values';
 import { extractJSONDropDownData, generateDropDownData } from '../../common/services/option-lists';
 import { agesFrom, forForms, keepRest } from '../../shops/licence-record';
+import { Natures } from '../../shops/natures';
 import { AUTHORISED, EMPLOYER, MANAGER, employer, employerAddress, employerName } from '../../shops/people';
 import { TENEMENT } from '../../shops/shop-look-ups';
 import {
@@ -47,7 +48,8 @@ export class DyShopsandEstService extends FormRules {
   private offeredOwner: unknown[] = ['', ''];
   /** The municipality with which the form has opened: its rows ask for the natures of business by themselves. */
   private openedFor?: unknown;
-  private lacksNatures = false;
+  private readonly natures = new Natures(
+    this.common, () => this.askForNatures(), (natures) => this.renewNatures(natures));
 
   /** What the form does with a licence or an intimation; nothing for the annual return. */
   private use?: FormUse;
@@ -151,30 +153,24 @@ export class DyShopsandEstService extends FormRules {
 
   /** Another municipality has other natures of business. */
   async getnatureofBusList(): Promise<void> {
-    const ulbCode = this.value('ulbCode');
-    const isOpening = isSame(ulbCode, this.openedFor);
+    const isOpening = isSame(this.value('ulbCode'), this.openedFor);
     this.openedFor = undefined;
-    const answer = isOpening ? undefined : await this.ask({ serviceName: 'getNatureOfBusinessMobApp', ulbCode });
-    this.lacksNatures = !isOpening && !answer;
-    if (answer) {
-      const natures = extractJSONDropDownData((answer.resultObj as Reply)['natOfBusMap']);
-      this.offerNatures(natures);
-      this.rows(NATURES).map((row) => row.controls['busNatCode'])
-        .filter(({ value }) => !natures.some(({ dropdownId }) => isSame(dropdownId, value)))
-        .forEach((nature) => nature.setValue(''));
+    if (!isOpening) {
+      await this.natures.renew();
     }
   }
 
-  /** Until those of a new municipality have come, the former one's can't be sent: they are asked for again. */
-  private async hasNatures(): Promise<boolean> {
-    if (!this.lacksNatures) {
-      return true;
-    }
-    const count = () => this.rows(NATURES).filter(({ controls }) => !isBlank(controls['busNatCode'].value)).length;
-    const chosen = count();
-    await this.getnatureofBusList();
-    const { controlTitle } = this.page.getControlDetails(NATURES)!;
-    return !this.lacksNatures && this.passes(count() < chosen ? this.text('PLEASE_CHK_DETAIL', [controlTitle]) : undefined);
+  private async askForNatures(): Promise<DropDown[] | undefined> {
+    const answer = await this.ask({ serviceName: 'getNatureOfBusinessMobApp', ulbCode: this.value('ulbCode') });
+    return answer && extractJSONDropDownData((answer.resultObj as Reply)['natOfBusMap']);
+  }
+
+  private renewNatures(natures: DropDown[]): boolean {
+    this.offerNatures(natures);
+    const unknown = this.rows(NATURES).map((row) => row.controls['busNatCode'])
+      .filter(({ value }) => !isBlank(value) && !natures.some(({ dropdownId }) => isSame(dropdownId, value)));
+    unknown.forEach((nature) => nature.setValue(''));
+    return unknown.length > 0;
   }
 
   private offerNatures(natures: DropDown[]): void {
@@ -472,7 +468,7 @@ export class DyShopsandEstService extends FormRules {
       && (!this.isType('modification') || this.onChangeModificationEffectiveDate())
       && (!this.isType('cancellation') || this.onChangeCancelEffectiveDate())
       && this.passes(needsStaff && Number(this.value('empTotal')) < LICENCE_FROM ? 'TOTAL_EMPLOYEE_MESSAGE' : undefined);
-    if (!isRight || !await this.hasNatures()) {
+    if (!isRight || !await this.natures.canBeSent()) {
       return false;
     }
     this.writeDays(['regDate', 'validToDate', 'commDate', 'modEffectiveDate', 'cancelEffectiveDate',
@@ -489,7 +485,7 @@ export class DyShopsandEstService extends FormRules {
 
   async validateIntimationLicense(): Promise<boolean> {
     const isRight = this.validateAllGodownDetails() && this.onChangeCommDate() && this.setFamilyMemberCount()
-      && this.calcTotalEmp() && await this.hasNatures();
+      && this.calcTotalEmp() && await this.natures.canBeSent();
     if (isRight) {
       this.writeDays(['regDate', 'commDate']);
       this.finish();
