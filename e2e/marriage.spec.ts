@@ -57,6 +57,7 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await fillSlide(slide);
   await choose(page, 'Country', 'Nepal', slide);
   await slide.getByLabel('State').fill('Bagmati');
+  await slide.getByLabel('Pincode').fill('KTM-44600');
   await checkScreen(page);
   await next.click();
   await slide.getByLabel('Date of Birth').fill('1996-08-11');
@@ -87,6 +88,7 @@ test('a widow and her husband register by hand, find their marriage and open it 
   const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'saveMarriageRegistrationApp')!;
   expect(sent).toMatchObject({
     marriageDate: '20/11/2026', groomDob: '20/05/1995', langId: '1', Type: '0', presentStateNameOther: 'Bagmati',
+    presentPinCode: 'KTM-44600', presentPinCode2: '390046',
     tovira_marriage_bridegroom_rstatus: 'Outside India', tovira_marriage_bride_rstatus: 'Within Vandara',
     witness: [{ witnessNameEng: 'Meera Rao' }, { witnessNameEng: 'Kiran Shah' }],
   });

@@ -22,7 +22,7 @@ import {
 import { MarriageService } from '../../services/marriage/marriage.service';
 import { IN_INDIA, PARTIES, Party, addressLines, placeOf } from '../../services/marriage/parties';
 import { ChecklistPage } from '../common/checklist/checklist.page';
-import { PINCODE, mobile, needed, shown, text } from '../common/wizard/fields';
+import { mobile, needed, pincodeIn, shown, text } from '../common/wizard/fields';
 import { FormRows, fieldsOf, sentFields } from '../common/wizard/form-rows';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
@@ -172,7 +172,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   protected isComplete(): boolean {
     const left = [...UNCHECKED_LINES, ...(this.isOtherPlace ? [] : ['otherPlaceType']),
       ...this.partyFields.toArray().flatMap((fields) => fields.place.unneeded())];
-    if (!this.isFormValid(left)) {
+    if (!this.isFormValid(left, PARTIES.map((party) => placeOf(party).pincode))) {
       return false;
     }
     const hasWitnesses = this.witnessdetail.filled.length >= 2;
@@ -217,7 +217,7 @@ function fieldsOfParty(party: Party): Record<string, AbstractControl> {
     ...Object.fromEntries(lines.map((line) => [line, line.includes('Landmark') ? text() : needed()])),
     [place.country]: needed(HOME_COUNTRY), [place.state]: needed(), [place.district]: needed(), [place.city]: needed(),
     [place.typedState]: text(), [place.typedDistrict]: text(), [place.typedCity]: text(),
-    [place.pincode]: needed('', PINCODE),
+    [place.pincode]: pincodeIn(place.country),
     [party.parentName]: name(), [party.parentNameVnd]: name(),
     [party.parentAge]: needed('', KelmoraValidators.positiveWholeNumber),
     [party.parentAddress]: needed(), [party.parentAddressVnd]: needed(),

@@ -33,12 +33,15 @@ export class PartyFields implements OnInit {
   @ViewChild(PlaceFields) readonly place!: PlaceFields;
 
   protected readonly figures = FIGURES;
+  protected readonly anyText = /./;
   protected readonly residences = RESIDENCES;
   protected names!: ReturnType<typeof placeOf>;
   protected lines: { name: string; label: string; required: boolean }[] = [];
 
   ngOnInit(): void {
     this.names = placeOf(this.party);
+    const { country, pincode } = this.names;
+    this.form.controls[country].valueChanges.subscribe(() => this.form.controls[pincode].updateValueAndValidity());
     const [english, regional] = [addressLines(this.party, 'Eng'), addressLines(this.party, 'Vnd')];
     this.lines = english.flatMap((line, i) => [line, regional[i]]).map((name, i) => ({
       name, label: LINE_LABELS[i], required: this.form.controls[name].hasValidator(Validators.required),
@@ -54,10 +57,14 @@ export class PartyFields implements OnInit {
     return [...this.place.unseen(), ...(this.hasOtherReligion ? [] : [this.party.otherReligion])];
   }
 
+  protected get isAbroad(): boolean {
+    return !isSame(this.form.controls[this.names.country].value, HOME_COUNTRY);
+  }
+
   /** Abroad a place is typed: the server gets the lists empty. */
   closedLists(): string[] {
-    const { country, state, district, city } = this.names;
-    return isSame(this.form.controls[country].value, HOME_COUNTRY) ? [] : [state, district, city];
+    const { state, district, city } = this.names;
+    return this.isAbroad ? [state, district, city] : [];
   }
 
   /** What is clear from where the party lives is filled in; the rest is chosen anew. */

@@ -1,5 +1,7 @@
 import { FormControl, FormGroup, ValidatorFn, Validators } from '@angular/forms';
+import { isSame } from '../../../common/util/values';
 import { KelmoraValidators, patternValidator } from '../../../common/validators/kelmora-validators';
+import { HOME_COUNTRY } from '../../../config/common/common.config';
 import { FormRows } from './form-rows';
 
 /** Fields of hand-written forms: `{ name: needed('', KelmoraValidators.validName), street: text(), tax: shown() }`. */
@@ -22,6 +24,11 @@ export const shown = (value: unknown = '') => new FormControl({ value, disabled:
 export const whenTyped = (rule: ValidatorFn): ValidatorFn => (control) => (control.dirty ? rule(control) : null);
 
 export const PINCODE = patternValidator('[0-9]{6}');
+/** The PIN code of an address that may lie abroad: codes look otherwise there, and some places have none. */
+export const pincodeIn = (country: string) => text('', (control) => {
+  const isAbroad = !isSame(control.parent?.get(country)?.value, HOME_COUNTRY);
+  return isAbroad ? null : Validators.required(control) ?? PINCODE(control);
+});
 /** Telephone and fax. */
 export const PHONE = patternValidator('[0-9]{6,12}');
 /** So many people, rooms or copies: a whole number of 1 or more. */
