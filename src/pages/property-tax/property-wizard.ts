@@ -5,9 +5,8 @@ import { isSame } from '../../common/util/values';
 import { PlaceNames } from '../../components/place/place-fields.component';
 import { DocumentProcess, PROPERTY_LISTS } from '../../config/module/property-tax/propertytax.config';
 import { DropDown } from '../../model/common/drop-down';
-import { isBlank } from '../../services/common/services/form-values';
 import {
-  CategoryHost, PropertyForm, applyCategory, askForDocuments, documentChain, hiddenParts,
+  CategoryHost, PropertyForm, applyCategory, askForDocuments, completePlaces, documentChain, hiddenParts,
 } from '../../services/property-tax/property-forms';
 import { propertyRequest } from '../../services/property-tax/property-request';
 import { TENEMENT } from '../../services/property-tax/tenement';
@@ -100,14 +99,20 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
 
   /** Puts these places where the municipality is. */
   protected async showMunicipality(places = this.places): Promise<void> {
-    const ulbCode = this.value('ulbCode') as string;
-    const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(ulbCode);
+    const ulbCode = this.value('ulbCode');
+    const [countryId, stateId, districtId, cityId] = await this.municipality();
     if (isSame(ulbCode, this.value('ulbCode'))) {
       places.forEach(({ country, state, district, city }) => this.form.patchValue({
-        [country]: text(countryId), [state]: text(stateId), [district]: text(distictId), [city]: text(cityId),
+        [country]: countryId, [state]: stateId, [district]: districtId, [city]: cityId,
       }));
       this.refreshPlaces();
     }
+  }
+
+  /** Where it is, from the country down. */
+  private async municipality(): Promise<string[]> {
+    const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(this.value('ulbCode') as string);
+    return [countryId, stateId, distictId, cityId].map(text);
   }
 
   protected refreshPlaces(): void {
@@ -125,7 +130,8 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
 
   /** What belonged to another number has gone, and nobody could choose a place that is closed. */
   private async restorePlaces(): Promise<void> {
-    await this.showMunicipality(this.places.filter(({ country }) => isBlank(this.value(country))));
+    completePlaces(this.kind, this, await this.municipality());
+    this.refreshPlaces();
   }
 
   // --- sending ---

@@ -46,10 +46,17 @@ export abstract class FormRules implements DepartmentRules {
   /** Fills the form, or one row of it, from a key field; gives what was found. Its lists are read anew. */
   protected async fillFrom(lookUp: LookUp, group: FormGroup = this.form): Promise<Reply | undefined> {
     const found = await this.common.lookUp(lookUp, group, this.page.navCtrl);
-    const records = Object.keys({ ...lookUp.fills, ...lookUp.offers }).filter(() => group === this.form)
-      .map((key) => this.page.getControlDetails(key)).filter((record) => record?.controlType === 'dropdown');
-    this.page.dcs.refreshDropDown(records as formControls[], this.page);
+    if (group === this.form) {
+      this.refreshLists(Object.keys({ ...lookUp.fills, ...lookUp.offers }));
+    }
     return found;
+  }
+
+  /** Reads the lists among these fields anew, because what they hang on was set. */
+  protected refreshLists(keys: string[]): void {
+    const records = keys.map((key) => this.page.getControlDetails(key))
+      .filter((record) => record?.controlType === 'dropdown');
+    this.page.dcs.refreshDropDown(records as formControls[], this.page);
   }
 
   /** Changes what is said of these fields, in the form or in the rows of a list. Missing ones are passed over. */

@@ -1,4 +1,5 @@
 import { FormGroup } from '@angular/forms';
+import { isSame } from '../../common/util/values';
 import {
   COMPLAINT_CATEGORIES, DocumentProcess, PROPERTY_DOCUMENTS, PROPERTY_WORKFLOW, REQUEST_CATEGORIES,
 } from '../../config/module/property-tax/propertytax.config';
@@ -6,6 +7,7 @@ import {
   ComplaintRegistration, ComplaintRegistrationforarray, RequestRegistration, RequestRegistrationforarray,
 } from '../../model/property-tax/property-application';
 import { Reply } from '../common/http/backend';
+import { isBlank } from '../common/services/form-values';
 import { forgetLookUp } from '../common/services/look-up';
 import { ChecklistWidget, FormPage } from '../dynamicform/form-page';
 import { TENEMENT } from './tenement';
@@ -14,8 +16,9 @@ const TENEMENT_NUMBERS = ['tenementNumber', 'oldTenementNumber'];
 const POSTAL_PLACE = ['postalCountry', 'postalState', 'postalDistrict', 'postalCity'];
 const POSTAL_ADDRESS = ['postalApartmentorBuildingnumberorShopnumber', 'postalStreetname', 'postalLandmark', 'postalArea',
   ...POSTAL_PLACE, 'postalPinCode'];
-const PROPERTY_ADDRESS = ['apartmentOrBuildingnumberOrShopnumber', 'streetName', 'landmark', 'area', 'country', 'state',
-  'district', 'city', 'propertyPinCode'];
+const PROPERTY_PLACE = ['country', 'state', 'district', 'city'];
+const PROPERTY_ADDRESS = ['apartmentOrBuildingnumberOrShopnumber', 'streetName', 'landmark', 'area', ...PROPERTY_PLACE,
+  'propertyPinCode'];
 
 /** What the chosen category makes of a form. */
 interface Category {
@@ -138,6 +141,25 @@ export function applyCategory(kind: PropertyForm, host: CategoryHost, isAtCentre
     }
   }
   askForDocuments(kind, host, isAtCentre);
+}
+
+/**
+ * What the register does not say of a place is that of the municipality, whose ids are given from the country down.
+ * Only letters may go elsewhere: the rest of such a place is the citizen's to choose.
+ */
+export function completePlaces(kind: PropertyForm, host: CategoryHost, municipality: unknown[]): void {
+  const { form: { controls } } = host;
+  const closed = categoryOf(kind, host.form.getRawValue())?.closed ?? [];
+  host.disbleControl(POSTAL_PLACE.filter((name) => closed.includes(name)));
+  const isMissing = (name: string) => isBlank(controls[name].value);
+  [POSTAL_PLACE, PROPERTY_PLACE].filter((place) => controls[place[0]] && place.some(isMissing)).forEach((place) => {
+    const known = place.findIndex(isMissing);
+    const isHere = place === PROPERTY_PLACE
+      || place.slice(0, known).every((name, i) => isSame(controls[name].value, municipality[i]));
+    const rest = place.slice(known);
+    rest.forEach((name, i) => controls[name].setValue((isHere && municipality[known + i]) || ''));
+    host.enableControl(rest.filter((name) => place === POSTAL_PLACE && isMissing(name)));
+  });
 }
 
 /** Who hands the documents in at a centre may leave all of them out here. */

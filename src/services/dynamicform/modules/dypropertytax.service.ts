@@ -1,10 +1,9 @@
 import { Injectable } from '@angular/core';
 import { isOn, isSame } from '../../../common/util/values';
 import { Reply } from '../../common/http/backend';
-import { isBlank } from '../../common/services/form-values';
 import { LookUp } from '../../common/services/look-up';
 import {
-  PROPERTY_COMPLAINT, PROPERTY_REQUEST, PropertyForm, applyCategory, askForDocuments, ofCategory,
+  PROPERTY_COMPLAINT, PROPERTY_REQUEST, PropertyForm, applyCategory, askForDocuments, completePlaces, ofCategory,
 } from '../../property-tax/property-forms';
 import { TENEMENT } from '../../property-tax/tenement';
 import { FormRules } from '../rule-tools';
@@ -33,8 +32,9 @@ export class DyPropertyTaxService extends FormRules {
     return this.restorePlaces();
   }
 
-  setAttachementForComplaintReg(): void {
+  setAttachementForComplaintReg(): Promise<void> {
     applyCategory(this.kind, this.page, this.isAtCentre);
+    return this.restorePlaces();
   }
 
   setDocSelected(): void {
@@ -51,9 +51,9 @@ export class DyPropertyTaxService extends FormRules {
 
   /** What belonged to another number has gone, and nobody could choose a place that is closed. */
   private async restorePlaces(): Promise<void> {
-    if (isBlank(this.value('postalCountry'))) {
-      await this.page.dcs.setULBAddress(this.form, this.value('ulbCode'));
-    }
+    const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(String(this.value('ulbCode')));
+    completePlaces(this.kind, this.page, [countryId, stateId, distictId, cityId]);
+    this.refreshLists(Object.keys(TENEMENT.offers!));
   }
 
   /** One proof of who the citizen is, and one of the birth date. */

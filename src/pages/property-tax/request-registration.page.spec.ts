@@ -1,0 +1,33 @@
+import { REQUEST_CATEGORIES } from '../../config/module/property-tax/propertytax.config';
+import { Reply } from '../../services/common/http/backend';
+import { openForm, openPage } from '../../testing/open-form';
+import { RequestRegistrationPage } from './request-registration.page';
+
+/** The municipality, from the country down. */
+const HERE = '100000 11 300013 301046';
+const LEVELS = ['Country', 'State', 'District', 'City'];
+
+async function openWritten(answers: Reply) {
+  const form = await openPage(RequestRegistrationPage, { answers });
+  return Object.assign(form, { choose: (name: string, value: unknown) => form.type(name, value) });
+}
+
+describe.each([
+  ['by hand', openWritten],
+  ['on the form of the local database', (answers: Reply) => openForm(30, { answers })],
+])('a request %s has a whole place when the register knows', (_, open) => {
+  it.each<[string, known: Reply, postal: string, opened: string[]]>([
+    ['none', {}, HERE, []],
+    ['only the country', { 'Country': '100000', 'Postal Country': '100000' }, HERE, []],
+    ['no city in another state', { 'Postal Country': '100000', 'Postal State': '12', 'Postal District': '300099' },
+      '100000 12 300099 ', ['postalCity']],
+  ])('%s', async (_case, known, postal, opened) => {
+    const form = await open({ getPropertyTaxDtlsByTenementNo: { Result: '1', ...known } });
+    await form.choose('requestCategory', REQUEST_CATEGORIES.ownerNameChange);
+    await form.type('tenementNumber', '4600101');
+    const names = LEVELS.map((level) => `postal${level}`);
+    expect(LEVELS.map((level) => form.values[level.toLowerCase()]).join(' ')).toBe(HERE);
+    expect(names.map((name) => form.values[name]).join(' ')).toBe(postal);
+    expect(names.filter((name) => form.form.controls[name].enabled)).toEqual(opened);
+  });
+});
