@@ -1,4 +1,5 @@
 import { expect, login, test } from './app';
+import { form as dynamicForm, openEntry } from './forms';
 
 test.describe('without network', () => {
   test.use({ serviceWorkers: 'allow' });
@@ -41,6 +42,16 @@ test('picture and name are there before anything else has come', async ({ page }
 
 test('a reload in the middle of a form asks first', async ({ page }) => {
   await login(page);
+  const asks = () => page.evaluate(() => !dispatchEvent(new Event('beforeunload', { cancelable: true })));
+  await openEntry(page, 'Complaints and Grievance', 'New Complaint');
+  const complaint = dynamicForm(page);
+  expect(await asks()).toBe(false);
+  await complaint.getByLabel('Complaint Location').fill('Market Road');
+  expect(await asks()).toBe(true);
+  await complaint.getByRole('button', { name: 'Back' }).first().click();
+  await expect(page.locator('app-dynamic-form')).toHaveCount(0);
+  expect(await asks()).toBe(false);
+  await page.locator('page-dynamic-menu').getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('button', { name: 'Feedback' }).click();
   const form = page.locator('page-feedback');

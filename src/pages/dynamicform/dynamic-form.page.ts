@@ -164,6 +164,11 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     return this.applicationMenu.appType === 'searchlist';
   }
 
+  /** Only finds what another form or a list then shows. */
+  get isSearch(): boolean {
+    return this.isSearchList || !!this.applicationMenu.nextPageAppId;
+  }
+
   // --- slides ---
 
   sectionVisibleHideOn(page: formControls[]): boolean {

@@ -19,7 +19,7 @@ export class LeavingPages {
   private warned?: { page: HTMLElement; toast: Promise<HTMLIonToastElement> };
 
   constructor() {
-    // A reload or a closed tab asks in the browser's own words.
+    // A reload or a closed tab asks in the browser's own words, while something typed stands in a form with this mark.
     addEventListener('beforeunload', (event) => {
       if (document.querySelector('[data-entry] .ng-dirty')) {
         event.preventDefault();
