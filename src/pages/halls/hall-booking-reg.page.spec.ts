@@ -22,8 +22,8 @@ async function openCalendar() {
   const { page } = opened;
   page.form.patchValue({ categoryCode: '12', hallCode: '305', purposeCode: '7', subsectionCode: '2' });
   await page.gethalldetails();
-  await page.onMonthSelect(page['months'][1]);
-  page.onShiftChecked(page['eventSource'][4].shift[0]);
+  await page.onMonthSelect(page['calendar'].months[1]);
+  page['calendar'].tick(page['calendar'].eventSource[4].shift[0].id);
   await opened.settle();
   const run = async (action: Parameters<typeof page.run>[0]) => {
     page.run(action);
@@ -40,17 +40,17 @@ describe('a reservation', () => {
     const { opened, page, run } = await openCalendar();
     const asked = opened.requests.at(-1)!['hallRegistrationBookingBean'];
     expect(asked).toMatchObject({ todayDate: '2027-03-01', monthName: '2' });
-    const [id] = page['selectedShortList'];
+    const [id] = page['calendar'].selectedShortList;
     expect(id).toBe('12~305~2~7~05032027~6~41~1');
     opened.answers['getshiftStatusDetails_AJAX'] = { Result: '1', shiftStatusString: `${id}__` };
     opened.answers['saveHallShortlistedShift'] = { Result: '-1', errorMsg: 'One of them has gone' };
     await run('shortlist');
-    expect([page.mode, opened.told, page['selectedShortList']]).toEqual(['calendar', ['One of them has gone'], []]);
+    expect([page.mode, opened.told, page['calendar'].selectedShortList]).toEqual(['calendar', ['One of them has gone'], []]);
   });
 
   it('does not lock a shift that was removed', async () => {
     const { opened, page, run } = await openCalendar();
-    page.onShiftChecked(page['eventSource'][5].shift[0]);
+    page['calendar'].tick(page['calendar'].eventSource[5].shift[0].id);
     const other = { ...ROW, bookingDateStr: '06-03-2027', shortlistedId: 2 };
     opened.answers['saveHallShortlistedShift'] = { ...held, hbShortlistedTempBeanList: [ROW, other] };
     opened.answers['getShortlistedShiftRemovePortalApp'] = { ...held, hbShortlistedTempBeanList: [other] };

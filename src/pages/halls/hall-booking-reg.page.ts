@@ -16,15 +16,14 @@ import { findField } from '../../components/slides/find-field';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
-import { HallBookingReg, HallFields, Shift } from '../../model/halls/hall-booking';
+import { HallBookingReg, HallFields } from '../../model/halls/hall-booking';
 import { PaymentPage } from '../../services/common/services/payment-page';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { HallCalendar } from '../../services/halls/hall-calendar';
 import { HallRequests, recordToSave, reservationPayment } from '../../services/halls/hall-requests.service';
 import { Hold } from '../../services/halls/hold';
-import {
-  DayEvent, ShiftBox, ShiftPlan, dayEvents, monthsOnOffer, readTaken, shiftId,
-} from '../../services/halls/shifts';
+import { ShiftBox } from '../../services/halls/shifts';
 import { AttachmentPage } from '../common/attachment/attachment.page';
 import { CardRow } from '../common/search-status/card-lines';
 import { SearchStatusPage } from '../common/search-status/search-status.page';
@@ -47,6 +46,8 @@ const TOLD: Record<string, string> = {
   mainMessage: 'mainMessage', blockHallMessage: 'blockHallMessage', shortlistedMessage: 'shortlistedMessage',
   hallCodeName: 'hallName', categoryCodeName: 'categoryName', purposeCodeName: 'purposeName', hallAddress: 'hallAddress',
 };
+
+const ofMonth = (day: Date) => ({ todayDate: toIsoDay(day), monthName: String(day.getMonth()) });
 
 const isConsent = (reply: HallFields) => String(reply['successFlag'] ?? '1') === '1';
 
@@ -119,15 +120,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   /** The server's consent: without "1" there is no way on. */
   private successFlag = '1';
 
-  protected today = new Date();
-  protected months: Date[] = monthsOnOffer(this.today);
-  protected month = this.months[0];
-  private shifts: Shift[] = [];
-  private dayCodes: unknown[] = [];
-  private taken = readTaken('');
-  protected eventSource: DayEvent[] = [];
-  /** Ids of the ticked shifts, in the order of the taps. */
-  protected selectedShortList: string[] = [];
+  protected readonly calendar = new HallCalendar(() => this.form.getRawValue());
 
   /** The shifts that the server holds for the citizen, or will tell of. */
   private held: HallFields[] = [];
@@ -168,9 +161,8 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   }
 
   protected get actions(): Action[] {
-    const isAnyTaken = this.eventSource.some(({ shift }) => shift.some(({ color }) => color !== 'available'));
     const hidden: Partial<Record<Action, boolean>> = {
-      notify: !isAnyTaken, loadFees: this.successFlag !== '1', save: this.successFlag !== '1',
+      notify: !this.calendar.isAnyTaken, loadFees: this.successFlag !== '1', save: this.successFlag !== '1',
     };
     return ACTIONS[this.mode].filter((action) => !hidden[action]);
   }
@@ -191,7 +183,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     const { userId } = this.user;
     return Object.assign(new HallBookingReg(), {
       createdByPostId: '10', userId, createdUserId: userId, locationCode: '1', langId: LANG_ID,
-      todayDate: toIsoDay(this.month), monthName: String(this.month.getMonth()),
+      ...ofMonth(this.calendar.month),
     }, this.record, Object.fromEntries(filled), more);
   }
 
@@ -208,7 +200,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   }
 
   private get shiftText(): { selectedShortList: string } {
-    return { selectedShortList: this.selectedShortList.join(';') };
+    return { selectedShortList: this.calendar.selectedShortList.join(';') };
   }
 
   // --- the calendar ---
@@ -220,17 +212,10 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
       return;
     }
     const today = new Date();
-    const reply = await this.ask(
-      'saveHallShortlistedShift', { todayDate: toIsoDay(today), monthName: String(today.getMonth()) });
+    const reply = await this.ask('saveHallShortlistedShift', ofMonth(today));
     if (reply) {
-      // A month is never drawn with the taken shifts of another one: there all would look free.
-      if (listOf(reply['hbShiftMstBeanList']).length) {
-        this.today = today;
-        this.months = monthsOnOffer(today);
-        this.month = this.months[0];
-      }
-      this.takeReply(reply);
-      this.mode = this.eventSource.length ? 'calendar' : 'choosing';
+      this.takeReply(reply, today);
+      this.mode = this.calendar.eventSource.length ? 'calendar' : 'choosing';
       if (this.mode === 'choosing' && !this.record['mainMessage']) {
         this.common.showToast(this.text('NO_RECORD'));
       }
@@ -240,56 +225,31 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   /** Nothing is chosen and nothing held; the server's group stays, so that it knows whose shifts it held. */
   private startOver(): void {
     this.hold.stop();
-    this.mode = this.eventSource.length ? 'calendar' : 'choosing';
-    this.selectedShortList = [];
+    this.mode = this.calendar.eventSource.length ? 'calendar' : 'choosing';
+    this.calendar.startOver();
     this.showRows([]);
     this.record = { groupCode: this.record['groupCode'], blockHallMessage: this.record['blockHallMessage'] };
-    this.drawDays();
   }
 
   /** Back to the choice of a hall. */
   private reset(): void {
-    this.eventSource = [];
-    this.shifts = [];
+    this.calendar.clear();
     this.startOver();
     this.record = {};
     this.picker.reset();
   }
 
-  private get plan(): ShiftPlan {
-    return { choice: this.form.getRawValue(), shifts: this.shifts, dayCodes: this.dayCodes, taken: this.taken };
-  }
-
-  private drawDays(): void {
-    this.eventSource = dayEvents(
-      this.plan, this.month, this.today, this.selectedShortList, this.mode === 'noticeChoice');
-  }
-
   /** The month changes when its taken shifts are known. */
   async onMonthSelect(month: Date, quiet = false): Promise<void> {
     const reply = await this.ask(
-      'getshiftStatusDetails_AJAX', { todayDate: toIsoDay(month), monthName: String(month.getMonth()) },
-      'hallRegistrationBookingBean', quiet);
+      'getshiftStatusDetails_AJAX', ofMonth(month), 'hallRegistrationBookingBean', quiet);
     if (reply) {
-      this.month = month;
-      this.taken = readTaken(reply['shiftStatusString']);
-      this.drawDays();
-      this.dropClosed();
+      this.calendar.showMonth(month, reply['shiftStatusString']);
     }
   }
 
-  /** A ticked shift that somebody else has taken meanwhile could not be unticked any more. */
-  private dropClosed(): void {
-    const closed = this.eventSource.flatMap(({ shift }) => shift)
-      .flatMap(({ id, disabled }) => (disabled ? id : []));
-    this.selectedShortList = this.selectedShortList.filter((id) => !closed.includes(id));
-    this.drawDays();
-  }
-
   onShiftChecked({ id }: ShiftBox): void {
-    this.selectedShortList = this.selectedShortList.includes(id)
-      ? this.selectedShortList.filter((one) => one !== id) : [...this.selectedShortList, id];
-    this.drawDays();
+    this.calendar.tick(id);
   }
 
   // --- steps ---
@@ -305,16 +265,14 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     void (others[action] ?? (() => this.go(action as Step)))();
   }
 
-  /** From now on taken shifts can be picked, and only they. */
   private notify(): void {
     this.mode = 'noticeChoice';
-    this.selectedShortList = [];
-    this.drawDays();
+    this.calendar.startOver({ forNotice: true });
   }
 
   private async go(name: Step): Promise<void> {
     const step = STEPS[name];
-    if (!this.selectedShortList.length && !this.held.length) {
+    if (!this.calendar.selectedShortList.length && !this.held.length) {
       void this.common.tell('SELECTEDSHIFT');
       return;
     }
@@ -332,7 +290,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
       void this.common.onPopView(this.navCtrl);
     } else if (this.isCalendar) {
       // Somebody else may have been quicker: the calendar shows which shift has gone.
-      await this.onMonthSelect(this.month, true);
+      await this.onMonthSelect(this.calendar.month, true);
     }
   }
 
@@ -351,7 +309,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     void this.content.scrollToTop();
   }
 
-  private takeReply(reply: HallFields): void {
+  private takeReply(reply: HallFields, today?: Date): void {
     const { record } = this;
     record['groupCode'] = reply['HallRegistrationBean']?.groupCode ?? record['groupCode'];
     this.successFlag = String(reply['successFlag'] ?? '1');
@@ -368,13 +326,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     if (held.length) {
       this.showRows(held);
     }
-    this.dayCodes = reply['daysCodeList'] ?? this.dayCodes;
-    const shifts = listOf<Shift>(reply['hbShiftMstBeanList']);
-    if (shifts.length) {
-      this.shifts = shifts;
-      this.taken = readTaken(reply['shiftIdListString']);
-      this.drawDays();
-    }
+    this.calendar.read(reply, today);
   }
 
   /** The shifts as cards. Once they are locked, their codes and days go with the reservation. */
@@ -415,8 +367,9 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
       return;
     }
     const day = readTime(row['bookingDateStr']);
-    const id = day && shiftId(this.plan, day, row['shiftCode']);
-    this.selectedShortList = this.selectedShortList.filter((one) => one !== id);
+    if (day) {
+      this.calendar.untick(day, row['shiftCode']);
+    }
     this.takeReply(reply);
     this.showRows(this.held.filter((one) => one['shortlistedId'] !== shortlistedId));
     if (!this.held.length) {

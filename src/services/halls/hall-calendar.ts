@@ -1,0 +1,86 @@
+import { listOf } from '../../common/util/rows';
+import { HallChoice, HallFields, Shift } from '../../model/halls/hall-booking';
+import { DayEvent, ShiftPlan, dayEvents, monthsOnOffer, readTaken, shiftId } from './shifts';
+
+/** The shifts of one hall in the months on offer, with those that the citizen has ticked. */
+export class HallCalendar {
+  months = monthsOnOffer(new Date());
+  month = this.months[0];
+  /** The days of the month that shows; none before a hall's shifts are known. */
+  eventSource: DayEvent[] = [];
+  /** Ids of the ticked shifts, in the order of the taps. */
+  selectedShortList: string[] = [];
+  private today = new Date();
+  private shifts: Shift[] = [];
+  private dayCodes: unknown[] = [];
+  private taken = readTaken('');
+  /** Taken shifts can be picked, and only they: the citizen wants to hear when one is free again. */
+  private forNotice = false;
+
+  constructor(private readonly choice: () => HallChoice) {}
+
+  get isAnyTaken(): boolean {
+    return this.eventSource.some(({ shift }) => shift.some(({ color }) => color !== 'available'));
+  }
+
+  private get plan(): ShiftPlan {
+    return { choice: this.choice(), shifts: this.shifts, dayCodes: this.dayCodes, taken: this.taken };
+  }
+
+  /** Nothing is ticked any more. */
+  startOver({ forNotice = false } = {}): void {
+    this.forNotice = forNotice;
+    this.selectedShortList = [];
+    this.draw();
+  }
+
+  /** No hall is chosen any more. */
+  clear(): void {
+    this.shifts = [];
+    this.startOver();
+  }
+
+  /** Takes what a reply says of shifts. One that answers for `today` starts with this month, if it has any. */
+  read(reply: HallFields, today?: Date): void {
+    this.dayCodes = reply['daysCodeList'] ?? this.dayCodes;
+    const shifts = listOf<Shift>(reply['hbShiftMstBeanList']);
+    if (!shifts.length) {
+      return;
+    }
+    // A month is never drawn with the taken shifts of another one: there all would look free.
+    if (today) {
+      this.today = today;
+      this.months = monthsOnOffer(today);
+      this.month = this.months[0];
+    }
+    this.shifts = shifts;
+    this.taken = readTaken(reply['shiftIdListString']);
+    this.draw();
+  }
+
+  /** Shows another month, of which the server has told the taken shifts. */
+  showMonth(month: Date, taken: unknown): void {
+    this.month = month;
+    this.taken = readTaken(taken);
+    this.draw();
+    // A ticked shift that somebody else has taken meanwhile could not be unticked any more.
+    const closed = this.eventSource.flatMap(({ shift }) => shift).flatMap(({ id, disabled }) => (disabled ? id : []));
+    this.selectedShortList = this.selectedShortList.filter((id) => !closed.includes(id));
+    this.draw();
+  }
+
+  tick(id: string): void {
+    const { selectedShortList: ticked } = this;
+    this.selectedShortList = ticked.includes(id) ? ticked.filter((one) => one !== id) : [...ticked, id];
+    this.draw();
+  }
+
+  untick(day: Date, shiftCode: unknown): void {
+    const id = shiftId(this.plan, day, shiftCode);
+    this.selectedShortList = this.selectedShortList.filter((one) => one !== id);
+  }
+
+  private draw(): void {
+    this.eventSource = dayEvents(this.plan, this.month, this.today, this.selectedShortList, this.forNotice);
+  }
+}
