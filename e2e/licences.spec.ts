@@ -196,7 +196,11 @@ test('an engineer renews a licence by hand, moves up a grade, has it printed aga
 
 test('a licence from old files is renewed by hand with the two proofs that they lack', async ({ page, sandbox }) => {
   const found = await openByAddress(page, sandbox, 'renewlicense', 'page-renewlicense');
+  sandbox.switch({ serviceName: 'handleLoadLicenseRegistrationRequest', mode: 'reply', times: 1, reply: {
+    Result: '1', licenseRegistrationBean: {}, licenseRegistrationCustomBean: {} } });
   await search(found, 'License Number', 'BL6');
+  await closeAlert(page, 'There is an error while processing');
+  await found.getByRole('button', { name: 'Search' }).click();
   const screen = page.locator('page-applylicense');
   await choose(page, 'License Type', 'Architect', screen);
   for (let i = 0; i < 6; i++) {

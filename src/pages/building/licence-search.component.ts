@@ -43,7 +43,8 @@ export class LicenceSearch implements OnInit {
       ulbCode, licenseRegistrationNo: number, licenseRegistrationId: '0', userId: this.common.getUserDetails().userId,
       langId: LANG_ID, applicationType, serviceName: 'handleLoadLicenseRegistrationRequest',
     })));
-    if (!licence || licence.errorMsg) {
+    // A refusal and an empty record have no type either.
+    if (!licence?.['licenseType']) {
       void this.common.tellFailure(licence?.errorMsg);
     } else if (applicationType === '3' && !licence.licenseTypeList?.length) {
       void this.common.tell('NOT_ELIGIBLE_FOR_GRADE_CHANGE');

@@ -36,7 +36,8 @@ export class SurrenderLicensesearchPage implements OnInit {
       ulbCode, licenseRegistrationNo: number, licenseRegistrationId: '0', userId, langId,
       serviceName: 'handleLoadLicenseCancellationRequest',
     })));
-    if (!licence || licence.errorMsg) {
+    // A refusal and an empty record have no type either.
+    if (!licence?.['licenseType']) {
       void this.common.tellFailure(licence?.errorMsg);
       return;
     }
