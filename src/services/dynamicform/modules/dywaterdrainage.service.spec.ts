@@ -157,12 +157,16 @@ describe('the rules of water, drainage and plumber forms', () => {
     });
   });
 
-  it('send no answer that the use of a connection has hidden', async () => {
+  it('send no answer that the use of a connection has hidden, and no tenement that is not known', async () => {
     const form = await open(52, { answers: { handleSaveWaterConnectionPortalApp: { Result: '1' } } });
     await form.choose('applicationType', '3');
     await form.choose('connectionUse', '3');
     form.form.patchValue({ ...RECORD, connectionUse: '3', applicationType: '3', WdWaterSocietyDtlsBean: [] });
     vi.spyOn(form.page.checklistPage[0], 'validateChecklist').mockReturnValue(true);
+    await form.type('tenementNumber', '4600101');
+    await form.submit();
+    expect(form.told.at(-1)).toBe('Please check Tenement Number');
+    await form.type('tenementNumber', '');
     await form.submit();
     const { applicationType, waterConnectionBean: sent } = last(form);
     expect([applicationType, sent.connectionUse, sent.plumberLicId]).toEqual([null, '3', '1']);

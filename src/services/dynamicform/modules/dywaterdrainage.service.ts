@@ -152,7 +152,8 @@ export class DywaterdrainageService extends FormRules {
     }
     void this.getPlumberList(this.form);
     const isTemporary = use === TEMPORARY_USE;
-    this.require(['tenementNumber'], !isTemporary);
+    // It may be left out; but when one is given, it has to be known.
+    this.change(['tenementNumber'], { isRequired: isTemporary ? 0 : 1 });
     this.showPlumber(isTemporary || !this.isOldConnection);
   }
 
