@@ -11,7 +11,7 @@ export const FIRE: Department = {
 481 | 4 | applicationDate | DATETIME* | Application Date | आवेदन की तारीख | read-only; VALUE today
 482 | 5 | - | HEADER | Building Details | भवन का विवरण
 483 | 6 | ownershipCode | DROPDOWN* | Type of Ownership | मालिकाना हक का प्रकार | DD 24
-484 | 7 | ownershipTitle | text* | Ownership Title | मालिकाना हक
+484 | 7 | ownershipTitle | text* | Ownership Title | मालिक या संस्था का नाम
 485 | 8 | noOfBlocks | tel* | Number of Blocks in the Building | भवन में ब्लॉकों की संख्या | len 1-2; EVENT 36
 # 178 | Block Details | ब्लॉक का विवरण
 486 | 1 | fneFireBlockDtlsBean | ADDROW* | Block Details | ब्लॉक का विवरण
@@ -60,7 +60,7 @@ export const FIRE: Department = {
 529 | 1 | ulbCode | municipality*
 530 | 2 | - | HEADER | Other Parameters | अन्य बातें
 531 | 3 | fireAckNo | text | Application Number | आवेदन नंबर
-532 | 4 | ownershipTitle | text | Ownership Title | मालिकाना हक
+532 | 4 | ownershipTitle | text | Ownership Title | मालिक या संस्था का नाम
 533 | 5 | applicantName | text | Name of Applicant | आवेदक का नाम | pattern latin-name; ignore-validation
 534 | 6 | mobileNumber | mobile
 535 | 7 | - | searchlist | |  | SEARCH 5; by-ULB NULL
@@ -112,7 +112,7 @@ export const FIRE: Department = {
 `,
   searches: `
 5 | event; count; bar; handler processRenewSeachClick; by fireAckNo; keys fireAckNo;ownershipTitle;applicantName;mobileNumber;hidden; labels Application Number;Ownership Title;Applicant Name;Mobile Number;hidden
-3400005 | event; count; bar; handler processRenewSeachClick; by fireAckNo; keys fireAckNo;ownershipTitle;applicantName;mobileNumber;hidden; labels आवेदन नंबर;मालिकाना हक;आवेदक का नाम;मोबाइल नंबर;hidden
+3400005 | event; count; bar; handler processRenewSeachClick; by fireAckNo; keys fireAckNo;ownershipTitle;applicantName;mobileNumber;hidden; labels आवेदन नंबर;मालिक या संस्था का नाम;आवेदक का नाम;मोबाइल नंबर;hidden
 `,
   regionalSearch: { 5: 3400005 },
   copies: `
