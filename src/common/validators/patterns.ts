@@ -1,6 +1,9 @@
 /** The Unicode script of the regional language: a setting of the deployment. */
 export const REGIONAL_SCRIPT = 'Devanagari';
 
+/** Its figures, from nought to nine. */
+export const REGIONAL_FIGURES = '०१२३४५६७८९';
+
 const EMAIL = '[_A-Za-z0-9-]+(\\.[_A-Za-z0-9-]+)*@[A-Za-z0-9-]+(\\.[A-Za-z0-9-]+)*(\\.[A-Za-z]{2,4})';
 
 /** What values may look like, from their first to their last character. */

@@ -1,4 +1,4 @@
-import { REGIONAL_SCRIPT } from './patterns';
+import { REGIONAL_FIGURES, REGIONAL_SCRIPT } from './patterns';
 
 const LATIN = /[A-Za-z0-9]/;
 const REGIONAL = new RegExp(`\\p{Script=${REGIONAL_SCRIPT}}`, 'u');
@@ -46,6 +46,15 @@ export function getLanguageCode(value: unknown): 1 | 2 | false | undefined {
     return false;
   }
   return latin ? 1 : regional ? 2 : undefined;
+}
+
+export function withRegionalFigures(text: string): string {
+  return text.replace(/[0-9]/g, (figure) => REGIONAL_FIGURES[Number(figure)]);
+}
+
+/** Regional keyboards type Latin figures: beside regional words they are written in the script of the words. */
+export function inOneScript(text: string): string {
+  return getLanguageCode(text.replace(/[0-9]/g, '')) === 2 ? withRegionalFigures(text) : text;
 }
 
 /** False for texts that read like a piece of SQL. */

@@ -1,5 +1,6 @@
 import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
+import { withRegionalFigures } from '../../common/validators/text-checks';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { ALWAYS_REQUIRED, NEVER_BY_HAND } from '../../config/module/marriage/marriage.config';
 import { BRIDE, BRIDEGROOM, PARTIES, Party, addressLines, placeOf } from './parties';
@@ -109,8 +110,15 @@ const SCRIPT_FIELDS = ['marriagePlaceAddress', 'groomName', 'presentHouseName', 
   'presentLandmarkName', 'presentAreaName', 'groomGarName', 'groomParentsAddress', 'brideName', 'presentHouseName2',
   'presentStreetName2', 'presentLandmarkName2', 'presentAreaName2', 'brideParentsAddress'];
 
+const scriptFields = (script: 'Eng' | 'Vnd') => SCRIPT_FIELDS.map((field) => field.replace(/(2?)$/, `${script}$1`));
+
 /** Fields that hold the other script. */
 export function wrongScript(script: 'Eng' | 'Vnd', fields: Fields): string[] {
-  return SCRIPT_FIELDS.map((field) => field.replace(/(2?)$/, `${script}$1`))
-    .filter((field) => !(script === 'Eng' ? checkEng : checkVnd)(String(fields[field] ?? '')));
+  return scriptFields(script).filter((field) => !(script === 'Eng' ? checkEng : checkVnd)(String(fields[field] ?? '')));
+}
+
+/** The texts in Vandarai whose figures came from a Latin keyboard, as they are written there. */
+export function rewrittenFigures(fields: Fields): Record<string, string> {
+  return Object.fromEntries(scriptFields('Vnd').filter((field) => /[0-9]/.test(String(fields[field] ?? '')))
+    .map((field) => [field, withRegionalFigures(String(fields[field]))]));
 }

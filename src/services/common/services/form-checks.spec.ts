@@ -49,6 +49,19 @@ describe('checks of a form before it is sent', () => {
     expect(checks.validate(new FormGroup({ field: new FormControl(value) }), [], { exempt })).toBe(passes);
   });
 
+  it.each([
+    ['दुकान 9, गली 12', 'दुकान ९, गली १२'],
+    ['390046', '390046'],
+    ['दुकान B9', false],
+  ])('sends "%s" as %s, in one script', (typed, sent) => {
+    const form = new FormGroup({ field: new FormControl(typed) });
+    form.markAllAsDirty();
+    for (const check of [() => checks.validate(form, [], {}), () => checks.validateStatic(form)]) {
+      form.setValue({ field: typed });
+      expect(check() && form.value.field).toBe(sent);
+    }
+  });
+
   it('gives controls that were set aside back as they were', () => {
     const form = new FormGroup({
       open: new FormControl('', Validators.required),

@@ -4,7 +4,7 @@ import { NETWORK } from '../../../config/common/common.config';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { parseDay } from '../../../common/util/days';
 import { LogUtil } from '../../../common/util/log-util';
-import { checkForCSS, checkForSpecialChrs, getLanguageCode } from '../../../common/validators/text-checks';
+import { checkForCSS, checkForSpecialChrs, getLanguageCode, inOneScript } from '../../../common/validators/text-checks';
 import { TranslateService } from '../translate/translate.service';
 import { isBlank } from './form-values';
 import { lacksAnswer } from './look-up';
@@ -145,7 +145,7 @@ export class FormChecks {
       control.markAsTouched();
       return control.valid ? undefined : incomplete;
     }
-    trim(control);
+    tidy(control);
     control.markAsTouched();
     const details = options.page?.getControlDetails(name);
     if (!control.valid || isUnfilled(control, details)) {
@@ -198,7 +198,11 @@ export class FormChecks {
         return false;
       }
       // Only what the citizen has typed can be typed otherwise.
-      const refusal = control.dirty ? textRefusal(control.value, false) : undefined;
+      let refusal: string | undefined;
+      if (control.dirty) {
+        rewrite(control, inOneScript);
+        refusal = textRefusal(control.value, false);
+      }
       const unanswered = lacksAnswer(control);
       if (refusal || unanswered) {
         BaseComponent.slideTo = name;
@@ -217,7 +221,7 @@ export class FormChecks {
    */
   row(controls: Record<string, AbstractControl>, message?: string, allNeeded = false, showMessage = true): boolean {
     const looked = Object.entries(controls).filter(([name]) => name !== 'operationFlag').map(([, control]) => {
-      trim(control);
+      tidy(control);
       return isBlank(control.value);
     });
     const complete = allNeeded ? !looked.includes(true) : looked.includes(false);
@@ -287,10 +291,15 @@ export function isNeitherDateNorMail(value: unknown): boolean {
   return !parseDay(value) && !MAIL.test(String(value ?? '').toLowerCase());
 }
 
-function trim(control: AbstractControl): void {
-  if (typeof control.value === 'string' && control.value !== control.value.trim()) {
-    control.setValue(control.value.trim());
+function rewrite(control: AbstractControl, change: (text: string) => string): void {
+  const text = typeof control.value === 'string' ? change(control.value) : control.value;
+  if (control.value !== text) {
+    control.setValue(text);
   }
+}
+
+function tidy(control: AbstractControl): void {
+  rewrite(control, (text) => inOneScript(text.trim()));
 }
 
 function isUnfilled(control: AbstractControl, details?: ControlDetails | null): boolean {

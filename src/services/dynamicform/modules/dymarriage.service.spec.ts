@@ -55,6 +55,8 @@ describe('the rules of the marriage forms', () => {
       .toEqual(['', 'Groom Age is 20 years at marriage time, It must be above 21 years']);
     await form.type('groomNameVnd', 'Ravi');
     expect([form.values['groomNameVnd'], form.told.at(-1)]).toEqual(['', 'Please enter in vandarai']);
+    await form.type('presentHouseNameVnd', 'घर 7/12');
+    expect(form.values['presentHouseNameVnd']).toBe('घर ७/१२');
     await form.type('brideMobile', '5000000000');
     expect(form.values['brideMobile']).toBe('');
     expect(form.values['witness']).toHaveLength(2);

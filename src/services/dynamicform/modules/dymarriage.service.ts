@@ -8,7 +8,8 @@ import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { extractDropDownData } from '../../common/services/option-lists';
 import {
-  applicantOf, coupleFault, isAdultAge, isParentTooYoung, parentFault, residenceStatus, wrongScript,
+  applicantOf, coupleFault, isAdultAge, isParentTooYoung, parentFault, residenceStatus,
+  rewrittenFigures, wrongScript,
 } from '../../marriage/marriage-rules';
 import { ABROAD, BRIDE, BRIDEGROOM, IN_HOME_STATE, IN_INDIA, PARTIES, Party, placeOf } from '../../marriage/parties';
 import { FormPage } from '../form-page';
@@ -141,6 +142,7 @@ export class DyMarriageService extends FormRules {
   // --- texts ---
 
   validateLang(form: FormGroup): void {
+    fill(form, rewrittenFigures(form.getRawValue()));
     wrongScript('Vnd', form.getRawValue()).forEach((key) => this.refuse(form, key, 'Please enter in vandarai'));
   }
 
