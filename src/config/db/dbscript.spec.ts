@@ -84,6 +84,12 @@ describe('the seed of the local database', () => {
       || examples.some((example) => new RegExp(`^(?:${pattern})$`).test(example)))).toEqual([]);
   });
 
+  it('takes the name of a college in both languages', () => {
+    const [pattern] = values(`SELECT VALIDATOR_PATTERN FROM DYN_CONTROL_MST WHERE CONTROL_ID = 1018`);
+    expect(['State College (North)', 'राज्य तकनीकी महाविद्यालय', 'College #1']
+      .map((name) => new RegExp(`^(?:${String(pattern)})$`).test(name))).toEqual([true, true, false]);
+  });
+
   it('keeps the special sign of a title whole', () => {
     expect(values("SELECT SECTION_NAME FROM DYN_FORM_MST WHERE FORM_ID = 271 AND LANG_ID = 1"))
       .toEqual(["Applicant/Power of Attorney holder's details"]);

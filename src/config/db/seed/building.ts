@@ -205,7 +205,7 @@ export const BUILDING: Department = {
 1300002 | ionblur | checkZELPNumber
 `,
   addRows: `
-1016 | 1017, 1018, 1019, 1020, 1021, 1022, 1023
+1016 | 1017, 1018 onQulificationSelect, 1019, 1020, 1021, 1022, 1023
 1024 | 1025, 1026 recountTotalExp, 1027, 1028, 1029
 `,
   checklists: `

@@ -65,9 +65,9 @@ export const PATTERNS: Record<string, string[]> = {
   ],
   pan: ['[A-Za-z]{5}[0-9]{4}[A-Za-z]{1}', 'Invalid PAN Card Number', 'पैन कार्ड नंबर सही नहीं है'],
   letters: [
-    '[ a-zA-Z.,()]+',
+    '[ a-zA-Z.,()\u0080-\uFFFF]+',
     'Only character and , . ( ) are allowed',
-    'केवल अंग्रेज़ी अक्षर और , . ( ) चलेंगे',
+    'केवल अक्षर और , . ( ) चलेंगे',
   ],
   pin: ['[0-9]{6}', 'Pincode should be exact 6 Digit', 'पिन कोड ठीक 6 अंकों का होना चाहिए'],
   micr: ['[0-9]{9}', 'MICR should be exact 9 Digit', 'एमआईसीआर ठीक 9 अंकों का होना चाहिए'],

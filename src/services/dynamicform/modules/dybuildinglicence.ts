@@ -64,8 +64,6 @@ export const ONLY_LOADED = [
 /** The rules of the licence form: new, for a renewal, another grade or a duplicate. */
 @Directive()
 export abstract class LicenceFormRules extends FormRules {
-  /** "1" to "4", as in the request. */
-  private applicationType = '1';
   private isMigrated = false;
   /** The type to which the qualifications belong. */
   private licenseType: unknown;
@@ -110,7 +108,6 @@ export abstract class LicenceFormRules extends FormRules {
 
   private settingUpLicense(form: FormGroup, applicationType: string, licence: Reply): void {
     const { page } = this;
-    this.applicationType = applicationType;
     this.isMigrated = String(licence['isMigrated']) === '1';
     this.licenseType = licence['licenseType'];
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
@@ -192,9 +189,10 @@ export abstract class LicenceFormRules extends FormRules {
 
   /** What the rows ask for now: certificates, and experience that has to be filled in. */
   private followQualifications(): void {
-    // A renewal or a duplicate can't change them, so it needs no proof of them again.
-    if (this.isMigrated || ['1', '3'].includes(this.applicationType)) {
-      const rows = rowsOf(this.form, QUALIFICATIONS).getRawValue();
+    // What stands in the licence has been proved before.
+    const list = rowsOf(this.form, QUALIFICATIONS);
+    if (list.dirty) {
+      const rows = list.getRawValue();
       this.changeDocuments(documentsOfQualifications(rows));
       this.askForExperience(smallestExperience(rows) > 0);
     }

@@ -1,3 +1,4 @@
+import { FormArray, FormGroup } from '@angular/forms';
 import { FormOptions, openForm } from '../../../testing/open-form';
 import { Reply } from '../../common/http/backend';
 import { lacksAnswer } from '../../common/services/look-up';
@@ -78,6 +79,29 @@ describe('the rules of the building-permission forms', () => {
     await form.type('developerType', '1');
     await form.choose('licenseType', '1300090');
     expect(form.values['developerType']).toBe('0');
+  });
+
+  it('ask for the certificates of the degrees that are left', async () => {
+    const form = await openForm(63, { moduleId: 10, answers: { [EXPERIENCE]: ({ qualification }) =>
+      ({ Result: '1', requiredExperience: 0, qualificationType: qualification === '1309402' ? 'PG' : 'G' }) } });
+    await form.choose('licenseType', '1300094');
+    const key = 'bpmLicenseQualificationDtlsBean';
+    const degrees = form.form.controls[key] as FormArray<FormGroup>;
+    const { addrowControls = [] } = form.page.getControlDetails(key)!;
+    const study = async (position: number, qualification: string) => {
+      degrees.at(position).controls['qualification'].setValue(qualification);
+      degrees.at(position).markAsDirty();
+      await form.page.checkForFunctionCall(['onQulificationSelect'], key, position);
+    };
+    const asked = () => (form.page.checklistPage[0] as unknown as { getMandatoryAttachmentList(): Reply[] })
+      .getMandatoryAttachmentList().map((one) => one['checkListDocumentId']);
+    await study(0, '1309401');
+    degrees.push(form.page.dcs.initializeRowDetails(addrowControls));
+    await study(1, '1309402');
+    expect(asked()).toEqual(['1300026', '1300027']);
+    form.page.dcs.removeRowDetails(degrees, 1, key, addrowControls, form.page);
+    await form.settle();
+    expect(asked()).toEqual(['1300026']);
   });
 
   it.each([
