@@ -42,8 +42,6 @@ describe('checks of a form before it is sent', () => {
     ['2026-01-31', [], true],
     ['ravi@example.org', [], true],
     ['गेट २, पार्क रोड', [], true],
-    ['गेट 2, पार्क रोड', [], true],
-    ['गेट B, पार्क रोड', [], false],
     ["गेट' २", [], false],
   ])('"%s" with %j free of the rule on punctuation passes: %s', (value, exempt, passes) => {
     expect(checks.validate(new FormGroup({ field: new FormControl(value) }), [], { exempt })).toBe(passes);

@@ -13,9 +13,6 @@ import { Toasts } from './toasts';
 const MAIL = new RegExp('^(([^<>()[\\]\\\\.,;:\\s@"]+(\\.[^<>()[\\]\\\\.,;:\\s@"]+)*)|(".+"))'
   + '@((\\[[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\])|(([a-z\\-0-9]+\\.)+[a-z]{2,}))$');
 
-/** Figures go with either script: Vandarai writes house numbers and PIN codes with those of Latin. */
-const LATIN_LETTER = /[A-Za-z]/;
-
 /** The point of a number is no punctuation. */
 const DECIMAL = /^\d+\.\d+$/;
 
@@ -319,7 +316,7 @@ function textRefusal(value: unknown, specialChars: boolean): string | undefined 
     return undefined;
   }
   const language = getLanguageCode(value);
-  if (language === false && LATIN_LETTER.test(String(value))) {
+  if (language === false) {
     return 'BOTH_ENG_VND_NOT_ALLOWED';
   }
   const refused = !checkForCSS(value) || (specialChars && language === 1 && checkForSpecialChrs(value)
