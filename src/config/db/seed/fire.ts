@@ -61,7 +61,7 @@ export const FIRE: Department = {
 530 | 2 | - | HEADER | Other Parameters | अन्य बातें
 531 | 3 | fireAckNo | text | Application Number | आवेदन नंबर
 532 | 4 | ownershipTitle | text | Ownership Title | मालिक या संस्था का नाम
-533 | 5 | applicantName | text | Name of Applicant | आवेदक का नाम | pattern latin-name; ignore-validation
+533 | 5 | applicantName | text | Name of Applicant | आवेदक का नाम | pattern name; ignore-validation
 534 | 6 | mobileNumber | mobile
 535 | 7 | - | searchlist | |  | SEARCH 5; by-ULB NULL
 536 | 8 | plotArea | hidden | len 0-500; VALUE 0; ignore-validation

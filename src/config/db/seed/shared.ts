@@ -28,16 +28,15 @@ branch | text | Branch Name | शाखा का नाम | read-only
 hidden | text | = |  | hidden
 `;
 
-const ONLY_LETTERS = [
-  'Numbers and Special characters are not allowed. Please enter valid name',
-  'अंक और विशेष अक्षर नहीं चलेंगे। कृपया सही नाम भरें',
-];
 const ONLY_NUMBERS = ['Only numbers are allowed', 'केवल अंक लिखें'];
 
 /** What a value must look like, and what is said in both languages when it does not. */
 export const PATTERNS: Record<string, string[]> = {
-  name: ['[^\u0021-\u007F]+|[a-zA-Z][a-zA-Z ]+', ...ONLY_LETTERS],
-  'latin-name': ['[a-zA-Z ]+', ...ONLY_LETTERS],
+  name: [
+    '[^\u0021-\u007F]+|[a-zA-Z][a-zA-Z ]+',
+    'Numbers and Special characters are not allowed. Please enter valid name',
+    'अंक और विशेष अक्षर नहीं चलेंगे। कृपया सही नाम भरें',
+  ],
   mobile: [
     '[6789][0-9]{9}',
     'Mobile Number should be 10 Digit & should be only start with 6,7,8 or 9',
