@@ -14,8 +14,8 @@ import { SearchStatusPage } from '../common/search-status/search-status.page';
 const LABELS = {
   1: ['Marriage Registration Number', 'Application Number', 'Marriage Date', 'Marriage Registration Date', 'Bride Name',
     'Bridegroom Name', 'Marriage Place', 'hidden'],
-  2: ['विवाह पंजीकरण संख्या', 'आवेदन संख्या', 'विवाह की तारीख', 'विवाह पंजीकरण की तारीख', 'दुल्हन का नाम', 'दूल्हे का नाम',
-    'विवाह का स्थान', 'hidden'],
+  2: ['विवाह पंजीकरण नंबर', 'आवेदन नंबर', 'विवाह की तारीख', 'विवाह पंजीकरण की तारीख', 'वधू का नाम', 'वर का नाम',
+    'विवाह की जगह', 'hidden'],
 };
 
 /** The marriages that a search has found; each opens with all that was registered. */

@@ -98,7 +98,7 @@ export const LABELS: Record<string, string> = {
   State: 'राज्य',
   Unmarried: 'अविवाहित',
   'Urban Development Authority': 'शहरी विकास प्राधिकरण',
-  Widow: 'विधवा/विधुर',
+  Widow: 'विधवा',
   Widower: 'विधुर',
   'Within India': 'भारत में',
   'Within Vandara': 'वंदारा में',
