@@ -122,13 +122,16 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
 for (const [language, tile, entry, tracking, send, words] of [
   ['English', 'Complaints and Grievance', 'New Complaint', 'Track Status', 'Submit',
     ['City', 'Zone', 'Ward', 'Complaint Category', 'Complaint Sub Category', 'Complaint Location', 'East Zone', 'Ward 1',
-      'Roads and footpaths', 'Pothole', 'Stray animals', 'Stray dogs', 'Market Road']],
+      'Roads and footpaths', 'Pothole', 'Stray animals', 'Stray dogs', 'Market Road', 'Market Road']],
   ['वंदाराई', 'शिकायतें', 'नई शिकायत', 'स्थिति देखें', 'जमा करें',
     ['शहर', 'ज़ोन', 'वार्ड', 'शिकायत की श्रेणी', 'शिकायत की उप श्रेणी', 'शिकायत की जगह', 'पूर्वी ज़ोन', 'वार्ड 1',
-      'सड़क और फुटपाथ', 'सड़क पर गड्ढा', 'आवारा पशु', 'आवारा कुत्ते', 'बाज़ार के पास']],
+      'सड़क और फुटपाथ', 'सड़क पर गड्ढा', 'आवारा पशु', 'आवारा कुत्ते', 'गली 3, बाज़ार के पास',
+      'गली ३, बाज़ार के पास']],
 ] as const) {
   test(`a citizen lodges a complaint with three photos and finds it, in ${language}`, async ({ page, sandbox }) => {
-    const [, zone, ward, category, subCategory, location, east, first, roads, hole, animals, dogs, place] = words;
+    const [
+      , zone, ward, category, subCategory, location, east, first, roads, hole, animals, dogs, place, written,
+    ] = words;
     await login(page, '9000000001', { language });
     await openEntry(page, tile, entry);
     const screen = dynamicForm(page);
@@ -159,7 +162,9 @@ for (const [language, tile, entry, tracking, send, words] of [
     expect(sent).toMatchObject({ ulbCode: '46' });
     expect(sandbox.requests.findLast((one) => one['wardId']))
       .toMatchObject({ serviceName: 'getEmployeeFromCategoryAndWardPortalApp', ulbCode: '46', langId: '1' });
-    expect(complaint).toMatchObject({ serviceName: 'saveCngMobileApp', wardId: '460011', mobileNo: '9000000001' });
+    expect(complaint).toMatchObject({
+      serviceName: 'saveCngMobileApp', wardId: '460011', mobileNo: '9000000001', location: written,
+    });
     expect(sandbox.state.find('file', complaint['attachmentId'], 'no photos')['files']).toHaveLength(3);
     await expect(page.locator('app-dynamic-form')).toHaveCount(0);
 
