@@ -63,7 +63,12 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await slide.getByLabel('Date of Birth').fill('1996-08-11');
   await choose(page, 'Bride Religion', 'Hindu', slide);
   await slide.getByLabel('Widow').check();
+  await slide.getByLabel('Outside India').check();
+  await slide.getByLabel('Pincode').fill('KTM');
   await slide.getByLabel('Within Vandara').check();
+  await slide.getByLabel('Pincode').press('End');
+  await slide.getByLabel('Pincode').press('Backspace');
+  await expect(slide.getByLabel('Pincode')).toHaveValue('KT');
   await fillSlide(slide);
   await choose(page, 'District', 'Umrelpur', slide);
   await choose(page, 'City', 'Kirankot', slide);

@@ -19,7 +19,9 @@ export class AllowedText {
   }
 
   private check(input: HTMLInputElement): void {
-    if (!input.value || this.pattern.test(input.value)) {
+    // What the form has filled in may look otherwise; it can still be deleted, sign by sign.
+    const isShortened = !this.pattern.test(this.former) && input.value.length < this.former.length;
+    if (!input.value || this.pattern.test(input.value) || isShortened) {
       this.former = input.value;
       return;
     }

@@ -19,8 +19,8 @@ describe.each([
   it.each<[string, known: Reply, postal: string, opened: string[]]>([
     ['none', {}, HERE, []],
     ['only the country', { 'Country': '100000', 'Postal Country': '100000' }, HERE, []],
-    ['no city in another state', { 'Postal Country': '100000', 'Postal State': '12', 'Postal District': '300099' },
-      '100000 12 300099 ', ['postalCity']],
+    ['no city in another district', { 'Postal Country': '100000', 'Postal State': '11', 'Postal District': '300001' },
+      '100000 11 300001 ', ['postalCity']],
   ])('%s', async (_case, known, postal, opened) => {
     const form = await open({ getPropertyTaxDtlsByTenementNo: { Result: '1', ...known } });
     await form.choose('requestCategory', REQUEST_CATEGORIES.ownerNameChange);
