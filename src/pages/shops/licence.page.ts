@@ -233,7 +233,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     take('ulbCode', common.getulbFromDB(langId));
     LISTS.forEach(([field, code, parent]) => take(field, parent
       ? common.getDropDownFromDBFromParentId(langId, code, parent) : common.getDropDownFromDB(langId, code)));
-    take('busNatCode', this.askForNatures().then((natures) => natures ?? []));
+    void this.loadNatures();
     void this.loadWards();
     void this.loadMunicipality();
   }
@@ -267,6 +267,15 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     this.resetRenewDetail();
     void this.loadMunicipality();
     void this.natures.renew();
+  }
+
+  /** The first list. A licence keeps those that it has, also when they are on offer no more. */
+  private async loadNatures(): Promise<void> {
+    const ulbCode = this.value('ulbCode');
+    const natures = await this.askForNatures();
+    if (natures && isSame(ulbCode, this.value('ulbCode'))) {
+      this.lists['busNatCode'] = natures;
+    }
   }
 
   private async askForNatures(): Promise<DropDown[] | undefined> {
