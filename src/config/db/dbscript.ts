@@ -41,20 +41,18 @@ function literal(cell: Cell): string {
   return typeof cell === 'string' ? `'${cell.replace(/'/g, "''")}'` : String(cell);
 }
 
-/** As many rows as go in together: a statement for each would take twice as long. */
+/** As many rows of a table as go in together: a statement for each would take twice as long. */
 const TOGETHER = 200;
 
 function insertsOf(rows: Row[]): string[] {
-  const inserts: string[] = [];
-  for (let from = 0, to = 0; from < rows.length; from = to) {
-    const [table] = rows[from];
-    while (to < rows.length && to - from < TOGETHER && rows[to][0] === table) {
-      to++;
-    }
-    const values = rows.slice(from, to).map((row) => `(${row.slice(1).map(literal).join(',')})`);
-    inserts.push(`INSERT INTO ${table} VALUES ${values.join(',')}`);
-  }
-  return inserts;
+  const tables = new Map<string, string[]>();
+  rows.forEach(([table, ...cells]) => {
+    const values = tables.get(table) ?? [];
+    values.push(`(${cells.map(literal).join(',')})`);
+    tables.set(table, values);
+  });
+  return [...tables].flatMap(([table, values]) => Array.from({ length: Math.ceil(values.length / TOGETHER) }, (_, i) =>
+    `INSERT INTO ${table} VALUES ${values.slice(i * TOGETHER, (i + 1) * TOGETHER).join(',')}`));
 }
 
 /** Fills the local database; values stand in the order of the columns. */
