@@ -60,7 +60,7 @@ async function fillDatabase() {
   await login(page);
   const ms = await page.evaluate(() => performance.getEntriesByName('database filled')[0]?.duration);
   await context.close();
-  return ms / 1000;
+  return { filling: ms / 1000 };
 }
 
 /** The shops licence has the most controls of all forms. */
@@ -111,10 +111,17 @@ async function largestForm() {
     });
   });
   await field.pressSequentially('abcdefghijklmnopqrst', { delay: 60 });
-  const times = (await page.evaluate(() => globalThis.spent.map(({ ms }) => ms))).sort((one, other) => one - other);
-  const keystroke = times[Math.floor(times.length / 2)];
+  const keystroke = middle(await page.evaluate(() => globalThis.spent.map(({ ms }) => ms)));
   await context.close();
   return { opening: opening / 1000, keystroke };
+}
+
+const middle = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
+
+/** One run can fall on a busy moment of the machine: what counts is the middle of three. */
+async function typical(measure) {
+  const runs = [await measure(), await measure(), await measure()];
+  return Object.fromEntries(Object.keys(runs[0]).map((what) => [what, middle(runs.map((run) => run[what]))]));
 }
 
 const show = (what, value, unit, most) =>
@@ -122,13 +129,14 @@ const show = (what, value, unit, most) =>
 
 try {
   await firstScreen();
-  const first = await firstScreen();
-  const form = await largestForm();
+  const first = await typical(firstScreen);
+  const form = await typical(largestForm);
+  const { filling } = await typical(fillDatabase);
   console.log();
   show('something to see on a slow phone', first.seen, 's ', 0.5);
-  show('first screen on a slow phone', first.seconds, 's ', 2.3);
+  show('first screen on a slow phone', first.seconds, 's ', 2.2);
   show('sent over the network for it, compressed', first.sent, 'kB', 250);
-  show('filling the empty local database', await fillDatabase(), 's ', 0.5);
+  show('filling the empty local database', filling, 's ', 0.5);
   show('largest dynamic form on a slow phone, until it takes input', form.opening, 's ', 0.5);
   show('a keystroke in it, on that phone', form.keystroke, 'ms', 8);
 } finally {
