@@ -111,8 +111,12 @@ test('a family gets water for its house from the home tile, then closes the conn
   const slide = form(page).locator('section:not([hidden])');
   await choose(page, 'Connection use', 'Individual connection');
   await choose(page, 'Application Type', 'New connection');
+  // The tap that leaves the number waits for its answer and then counts.
+  sandbox.switch({ serviceName: 'getPropertyTaxDtlsByTenementNo', mode: 'slow', ms: 1500, times: 1 });
   await slide.getByLabel('Tenement number').fill('4600101');
-  await slide.getByLabel('Tenement number').blur();
+  await goOn(page);
+  await expect(slide.getByLabel('Street Name')).toHaveValue('Station Road');
+  await form(page).locator('app-slide-buttons').getByText('Back').click();
   await expect(slide.getByLabel('Property Tax Dues')).toHaveValue('1840');
   await expect(slide.getByRole('button', { name: 'Ward' })).toContainText('Ward 1');
   await checkScreen(page);

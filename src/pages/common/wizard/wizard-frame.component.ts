@@ -26,8 +26,9 @@ import type { WizardPage } from './wizard-page';
     <ion-content>
       <form class="page" (submit)="$event.preventDefault()">
         <app-form-slides [from]="content"></app-form-slides>
-        <app-slide-buttons [slides]="slides" [held]="page.isSlideInvalid()" (back)="slides.slidePrev()"
-          (forward)="page.goToNextSlide()" (finished)="page.onClickSubmit()"></app-slide-buttons>
+        <app-slide-buttons [slides]="slides" [form]="page.form" [held]="page.isSlideInvalid()"
+          (back)="slides.slidePrev()" (forward)="page.goToNextSlide()"
+          (finished)="page.onClickSubmit()"></app-slide-buttons>
       </form>
     </ion-content>
   `,

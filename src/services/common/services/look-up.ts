@@ -55,6 +55,8 @@ interface Answered {
   /** The value that has no answer, and the text that names the field. */
   lacking?: { value: string; label: string };
   isAsking?: boolean;
+  /** While a question is open: gives what was found, once it is filled in. */
+  open?: Promise<Reply | undefined>;
   /** Asks for the same field once more. */
   again?: () => Promise<unknown>;
 }
@@ -68,7 +70,20 @@ const plain = (value: unknown) => String(value ?? '').trim();
  * former one is emptied first. Gives what was found and filled; nothing when there is nothing new, or when it was said
  * what went wrong. Until a changed key has its answer, the checks refuse the form and name the field.
  */
-export async function runLookUp(
+export function runLookUp(
+  common: cmnServices, lookUp: LookUp, group: FormGroup, page?: PageStack,
+): Promise<Reply | undefined> {
+  const state = stateOf(lookUp, group);
+  const open = lookUpKey(common, lookUp, group, page).finally(() => {
+    if (state.open === open) {
+      state.open = undefined;
+    }
+  });
+  state.open = open;
+  return open;
+}
+
+async function lookUpKey(
   common: cmnServices, lookUp: LookUp, group: FormGroup, page?: PageStack,
 ): Promise<Reply | undefined> {
   const key = group.controls[lookUp.key];
@@ -126,6 +141,15 @@ export async function askAgain(common: cmnServices, form: AbstractControl, ulbCo
     await state.again?.();
   }
   return stale.length > 0;
+}
+
+/**
+ * Settles when the server has answered all that it was asked about a form: true when nothing had to be said of it.
+ * Nothing when no question is open.
+ */
+export function openQuestions(form: FormGroup): Promise<boolean> | undefined {
+  const open = answersIn(form).flatMap((state) => state.open ?? []);
+  return open.length ? Promise.all(open).then((found) => found.every(Boolean)) : undefined;
 }
 
 function answersIn(control: AbstractControl): Answered[] {
@@ -235,11 +259,11 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   });
   const owner = group.controls[hangsOn];
   if (owner) {
-    known.set(owner, {
-      ...known.get(owner), value: plain(owner.value),
+    known.set(owner, Object.assign(known.get(owner) ?? {}, {
+      value: plain(owner.value),
       offered: Object.fromEntries(fields.filter((field) => field in offered && field !== hangsOn)
         .map((field) => [field, group.controls[field].value])),
-    });
+    }));
   }
 }
 
