@@ -54,7 +54,6 @@ interface Answered {
   question?: symbol;
   /** The value that has no answer, and the text that names the field. */
   lacking?: { value: string; label: string };
-  isAsking?: boolean;
   /** While a question is open: gives what was found, once it is filled in. */
   open?: Promise<Reply | undefined>;
   /** Asks for the same field once more. */
@@ -110,7 +109,6 @@ async function lookUpKey(
   if (state.question !== question || plain(key.value) !== value) {
     return undefined;
   }
-  state.isAsking = false;
   const { found, refusal, unfit } = judge(lookUp, answer);
   if (found && !refusal) {
     Object.assign(state, { value, ulbCode, lacking: undefined });
@@ -166,7 +164,7 @@ function begin(lookUp: LookUp, group: FormGroup, state: Answered, value: string)
   }
   const question = Symbol();
   Object.assign(state, {
-    question, isAsking: !!value, lacking: value && !isStored ? { value, label: lookUp.label } : undefined,
+    question, open: undefined, lacking: value && !isStored ? { value, label: lookUp.label } : undefined,
   });
   return question;
 }
@@ -219,7 +217,7 @@ export function forgetAnswer(control: AbstractControl): void {
 
 /** Whether the question has ended without an answer that the form can use. */
 export function failedLookUp(control: AbstractControl): boolean {
-  return !known.get(control)?.isAsking && !!lacksAnswer(control);
+  return !known.get(control)?.open && !!lacksAnswer(control);
 }
 
 function stateOf({ key, fills = {} }: LookUp, group: FormGroup): Answered {
@@ -254,7 +252,7 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
     // A key that comes with an answer is answered by it.
     const state = known.get(group.controls[field]);
     if (state) {
-      Object.assign(state, { value: plain(values[field]), lacking: undefined, question: undefined, isAsking: false });
+      Object.assign(state, { value: plain(values[field]), lacking: undefined, question: undefined, open: undefined });
     }
   });
   const owner = group.controls[hangsOn];
