@@ -14,7 +14,8 @@ export default defineConfig({
     actionTimeout: 60_000,
     serviceWorkers: 'block',
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: findChromium() },
+    // The app draws what a tap has changed in the next frame. Nobody acts sooner, so a journey doesn't either.
+    launchOptions: { executablePath: findChromium(), slowMo: 20 },
     trace: 'retain-on-failure',
   },
 });
