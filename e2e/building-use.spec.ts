@@ -95,7 +95,10 @@ test('the owner of a building that an authority permitted elsewhere types its bl
   await page.locator(ok).click();
   await choose(page, 'Urban Development Authority', 'Capital Region', screen);
   await letter.fill('old 12');
-  await pass(screen, 'Plot Details');
+  // The sign of waiting comes while the finger is still on the button: the tap counts all the same.
+  sandbox.switch({ serviceName: 'handleLoadUseCertificate', mode: 'slow', ms: 1000, times: 1 });
+  await nextOf(screen).click({ delay: 300 });
+  await expect(slideOf(screen).getByRole('heading', { name: 'Plot Details' })).toBeVisible();
   await fill(screen, { 'valid from date': '2024-02-29' });
   await expect(slideOf(screen).getByLabel('Valid till date')).toHaveValue('2025-02-28');
   await choose(page, 'Administrative Zone', 'Zone', slideOf(screen));
