@@ -171,8 +171,8 @@ export class OpenedForm extends Opened<DynamicFormComponent> {
 
   /** Fills a field and leaves it. */
   async type(key: string, value: unknown): Promise<void> {
-    this.form.controls[key].setValue(value);
     this.form.controls[key].markAsDirty();
+    this.form.controls[key].setValue(value);
     this.page.controlEventHandler(this.page.getControlDetails(key)!);
     await this.settle();
   }

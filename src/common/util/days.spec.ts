@@ -9,6 +9,8 @@ describe('days of the calendar', () => {
     ['12', false],
   ])('"%s" is a date: %s', (text, is) => expect(!!parseDay(text)).toBe(is));
 
+  it('reads a year as it is written', () => expect(parseDay('0026-01-05')!.getFullYear()).toBe(26));
+
   it('does not take today for a future date, early in the morning', () => {
     const morning = new Date(2026, 5, 10, 4, 0);
     expect(isFuture(parseDay('2026-06-10')!, morning)).toBe(false);

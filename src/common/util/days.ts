@@ -1,5 +1,7 @@
 /** Days of the local calendar: what citizens mean by a date, whatever the time zone. */
 
+import { STATE_CLOCK } from '../../config/common/common.config';
+
 const PICKED = /^(\d{4})-(\d{2})-(\d{2})(?:[T ](\d{2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?(Z|[+-]\d{2}:?\d{2})?)?$/;
 
 /** The moment of a date as our pickers and the server write it ("yyyy-MM-dd", full date-times); else nothing. */
@@ -12,11 +14,20 @@ export function parseDay(value: unknown): Date | undefined {
     return undefined;
   }
   const [year, month, day, hour, minute, second] = parts.slice(1, 7).map((part) => Number(part ?? 0));
-  const calendar = new Date(year, month - 1, day, hour, minute, second);
+  const calendar = new Date(2000, month - 1, day, hour, minute, second);
+  // Given to the constructor, the year 26 would be 1926.
+  calendar.setFullYear(year, month - 1, day);
   if (calendar.getMonth() !== month - 1 || calendar.getDate() !== day) {
     return undefined;
   }
-  return parts[7] ? new Date(String(value).trim().replace(' ', 'T')) : calendar;
+  return parts[7] ? onStateClock(new Date(String(value).trim().replace(' ', 'T')).getTime()) : calendar;
+}
+
+/** A moment that the server names is one of the state's calendar: midnight there is the evening before elsewhere. */
+export function onStateClock(moment: number): Date {
+  const there = new Date(moment + STATE_CLOCK * 60_000);
+  return new Date(there.getUTCFullYear(), there.getUTCMonth(), there.getUTCDate(),
+    there.getUTCHours(), there.getUTCMinutes(), there.getUTCSeconds());
 }
 
 /** Negative when the first day is the earlier one, 0 for the same day. */

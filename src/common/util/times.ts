@@ -1,4 +1,4 @@
-import { parseDay, toIsoDay, toShownDay } from './days';
+import { onStateClock, parseDay, toIsoDay, toShownDay } from './days';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 const DAY_FIRST = /^(\d{1,2})[/-](\d{1,2})[/-](\d{4})(?:\s+(\d{1,2}):(\d{2})(?::(\d{2}))?(?:\.\d+)?\s*([ap]m)?)?$/i;
@@ -11,7 +11,7 @@ const MONTH_FIRST = /^[a-z]{3,9}\.? \d{1,2}, \d{4}/i;
 export function readTime(value: unknown): Date | undefined {
   const text = String(value ?? '').trim();
   if ((typeof value === 'number' && value) || /^-?\d{11,14}$/.test(text)) {
-    return new Date(Number(text));
+    return onStateClock(Number(text));
   }
   const parts = DAY_FIRST.exec(text);
   if (parts) {

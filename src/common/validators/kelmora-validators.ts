@@ -53,10 +53,3 @@ export class KelmoraValidators {
 export const NEW_PASSWORD = [
   Validators.required, Validators.minLength(8), Validators.maxLength(16), KelmoraValidators.password,
 ];
-
-/** What can't become a mobile number is not kept. */
-export function clearInvalidMobile(control: AbstractControl): void {
-  if (/^[^6-9]/.test(String(control.value ?? ''))) {
-    control.setValue('');
-  }
-}

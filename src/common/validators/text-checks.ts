@@ -2,7 +2,10 @@ import { REGIONAL_FIGURES, REGIONAL_SCRIPT } from './patterns';
 
 const LATIN = /[A-Za-z0-9]/;
 const REGIONAL = new RegExp(`\\p{Script=${REGIONAL_SCRIPT}}`, 'u');
+const IN_REGIONAL_FIGURES = new RegExp(`[${REGIONAL_FIGURES}]`, 'g');
 const SPECIAL = /[!@#$%^&*()<>,./?|[\]{}'~+=_\-:`"]/;
+/** Signs of ordinary writing: addresses, remarks and the numbers that offices give out are full of them. */
+const ORDINARY = /[,./\-:()[\]&?]/g;
 
 const SQL_LIKE = /#|'|--|%27|%23|u0027|u0023|exec[\s+]+(sp|xp)\w+/i;
 
@@ -52,16 +55,23 @@ export function withRegionalFigures(text: string): string {
   return text.replace(/[0-9]/g, (figure) => REGIONAL_FIGURES[Number(figure)]);
 }
 
+export function withLatinFigures(text: string): string {
+  return text.replace(IN_REGIONAL_FIGURES, (figure) => String(REGIONAL_FIGURES.indexOf(figure)));
+}
+
 /** Regional keyboards type Latin figures: beside regional words they are written in the script of the words. */
 export function inOneScript(text: string): string {
   return getLanguageCode(text.replace(/[0-9]/g, '')) === 2 ? withRegionalFigures(text) : text;
 }
 
+function hasAssignment(text: string): boolean {
+  return text.split('\n').some((line) => between(line, /=|%3D|u003D/i, /;|%3B|u003B/gi) !== undefined);
+}
+
 /** False for texts that read like a piece of SQL. */
 export function sqlInjection(value: unknown): boolean {
   const text = String(value ?? '');
-  return !SQL_LIKE.test(text)
-    && !text.split('\n').some((line) => between(line, /=|%3D|u003D/i, /;|%3B|u003B/gi) !== undefined);
+  return !SQL_LIKE.test(text) && !hasAssignment(text);
 }
 
 /** False for texts that read like markup or SQL. */
@@ -73,4 +83,13 @@ export function checkForCSS(value: unknown): boolean {
 /** True when the text holds punctuation. */
 export function checkForSpecialChrs(value: unknown): boolean {
   return SPECIAL.test(String(value ?? ''));
+}
+
+/**
+ * The signs for which a text may not be sent, as the citizen can look for them. Latin text may hold only those of
+ * ordinary writing besides, where that rule holds.
+ */
+export function refusedSigns(text: string, onlyOrdinary: boolean): string | undefined {
+  const other = onlyOrdinary && getLanguageCode(text) === 1 ? SPECIAL.exec(text.replace(ORDINARY, '')) : null;
+  return SQL_LIKE.exec(text)?.[0] ?? (hasTag(text) ? '< >' : hasTruism(text) || hasAssignment(text) ? '=' : other?.[0]);
 }

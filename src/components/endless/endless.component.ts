@@ -53,9 +53,12 @@ export class Endless implements OnChanges, OnDestroy {
     }
     this.asking = true;
     this.failed = false;
-    await this.more();
-    this.asking = false;
-    // New rows take this back before it can be seen.
-    this.failed = true;
+    try {
+      await this.more();
+    } finally {
+      this.asking = false;
+      // New rows take this back before it can be seen.
+      this.failed = true;
+    }
   }
 }

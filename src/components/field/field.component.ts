@@ -1,5 +1,6 @@
-import { Component, Input, OnChanges, inject } from '@angular/core';
+import { Component, ElementRef, Input, NgZone, OnChanges, inject } from '@angular/core';
 import { AbstractControl } from '@angular/forms';
+import { noteTyped } from '../../common/validators/typed';
 import { failedLookUp } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { TranslateService } from '../../services/common/translate/translate.service';
@@ -25,9 +26,9 @@ const SAMPLE_ADDRESS = 'asha@example.com';
     @if (wrong) {
       <p class="field-message" role="alert">
         @if (control?.hasError('required')) { {{ 'FIELD_REQUIRED' | translate: [label] }} }
-        @else if (control?.getError('text'); as text) { {{ text | translate }} }
+        @else if (control?.getError('text'); as text) { {{ text.key | translate: [text.signs] }} }
         @else if (control?.valid) { {{ 'NO_DETAILS_YET' | translate }} }
-        @else { {{ message || ownMessage || ('LENGTH_MISSMATCH' | translate: [label]) }} }
+        @else { {{ message || ownMessage || (control?.getError('number') || 'LENGTH_MISSMATCH' | translate: [label]) }} }
       </p>
     }
     <ng-content select="[hint]"></ng-content>
@@ -46,6 +47,17 @@ export class Field implements OnChanges {
   @Input() message = '';
   /** What everybody writes in the same way: the field knows what to say of it. */
   @Input() holds?: 'mobile' | 'email';
+
+  constructor() {
+    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    const note = ({ target }: Event) => {
+      if (this.control && target instanceof HTMLInputElement) {
+        noteTyped(this.control, target.value);
+      }
+    };
+    // Before the form hears of it, whose rules ask who has written the text.
+    inject(NgZone).runOutsideAngular(() => host.addEventListener('input', note, { capture: true }));
+  }
 
   /** What the form calls the control: a failed check leads to the field by it. */
   protected name?: string;

@@ -2,6 +2,7 @@ import { Component, Input, OnInit, ViewChild } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
+import { NumberText } from '../field/number-text.directive';
 import { PlaceFields, PlaceNames } from './place-fields.component';
 
 /** The controls of an address. A form without landmarks leaves that name out. */
@@ -21,7 +22,7 @@ type Line = 'house' | 'street' | 'landmark' | 'area';
  */
 @Component({
   selector: 'app-address-fields',
-  imports: [Field, PlaceFields, ReactiveFormsModule, TranslatePipe],
+  imports: [Field, NumberText, PlaceFields, ReactiveFormsModule, TranslatePipe],
   template: `
     <div [formGroup]="form">
       @for (line of lines; track line.name) {
@@ -33,7 +34,7 @@ type Line = 'house' | 'street' | 'landmark' | 'area';
       <app-field [label]="'NEWSHOPS_EST_PINCODE' | translate" required
         [control]="form.controls[names.pincode]"
         [message]="'PINCODE_VALID_MSG' | translate">
-        <input [formControlName]="names.pincode" type="tel" maxlength="6"></app-field>
+        <input [formControlName]="names.pincode" type="tel" appNumber="figures"></app-field>
     </div>
   `,
 })

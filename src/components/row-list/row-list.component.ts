@@ -1,6 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, ContentChild, EventEmitter, Input, Output, TemplateRef } from '@angular/core';
-import { FormArray } from '@angular/forms';
+import { AbstractControl, FormArray } from '@angular/forms';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 /**
@@ -14,7 +14,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
     @for (row of rows.controls; track row; let i = $index) {
       <fieldset [attr.data-field]="name">
         <legend>{{ heading }} {{ i + 1 }}</legend>
-        @if (rows.length > 1 && !locked) {
+        @if (!locked && (rows.length > 1 || filled?.includes(row))) {
           <button type="button" class="remove" (click)="remove.emit(i)"
             [attr.aria-label]="('REMOVE' | translate) + ' ' + heading + ' ' + (i + 1)"><span aria-hidden="true">−</span>
           </button>
@@ -47,6 +47,11 @@ export class RowList {
   @Input() locked = false;
   @Output() readonly add = new EventEmitter<void>();
   @Output() readonly remove = new EventEmitter<number>();
+
+  /** The rows that hold something, where the list knows them: the only one can be emptied then. */
+  protected get filled(): AbstractControl[] | undefined {
+    return (this.rows as { filled?: AbstractControl[] }).filled;
+  }
 
   /** What the form calls the list: a failed check leads to its row by it. */
   protected get name(): string | undefined {

@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output, forwardRef, inject } from '@angular/core';
 import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
-import { DropDown } from '../../model/common/drop-down';
+import { Options } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
@@ -13,7 +13,8 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
   selector: 'app-searchable-choice',
   imports: [TranslatePipe],
   template: `
-    <button type="button" class="field-choice" [disabled]="disabled || locked || !options.length" (click)="open()">
+    <button type="button" class="field-choice" [disabled]="disabled || locked || !(options.length || options.again)"
+      (click)="tapped()">
       <span [class.unset]="!chosen">{{ chosen || (locked ? '–' : ('SELECT' | translate)) }}</span>
       <span aria-hidden="true" class="arrow">▾</span>
     </button>
@@ -31,7 +32,7 @@ export class SearchableChoice implements ControlValueAccessor {
   private changed: (value: string) => void = () => undefined;
   private touched: () => void = () => undefined;
 
-  @Input() options: DropDown[] = [];
+  @Input() options: Options = [];
   /** Closed until another answer is given. */
   @Input() locked = false;
   /** The citizen's own choice; values that are set by code do not come here. */
@@ -57,6 +58,21 @@ export class SearchableChoice implements ControlValueAccessor {
 
   setDisabledState(disabled: boolean): void {
     this.disabled = disabled;
+  }
+
+  /** A list that did not come is asked for once more, and opens when it is there. */
+  protected async tapped(): Promise<void> {
+    const { again } = this.options;
+    if (again && !this.options.length) {
+      await this.common.waitFor(again());
+      // The page has handed the new list over by now.
+      await new Promise((drawn) => setTimeout(drawn));
+    }
+    if (this.options.length) {
+      this.open();
+    } else if (again) {
+      void this.common.tellFailure();
+    }
   }
 
   open(): void {

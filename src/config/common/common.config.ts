@@ -97,6 +97,9 @@ export const SessionTimer = {
 };
 
 /** Where most citizens live: what new addresses start with. */
+/** The clock of the state: minutes before universal time. */
+export const STATE_CLOCK = 330;
+
 export const HOME_COUNTRY = '100000';
 export const HOME_STATE = '11';
 

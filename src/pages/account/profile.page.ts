@@ -7,6 +7,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { Profile } from '../../model/account/profile';
@@ -20,8 +21,8 @@ import { ProfileSteps } from './profile-steps';
 /** The citizen's name, municipality and ways to be reached. The first login can't go on without it. */
 @Component({
   selector: 'page-profile',
-  imports: [Field, IonContent, IonFab, IonFabButton, IonIcon, PageHeader, ReactiveFormsModule, SearchableChoice,
-    TranslatePipe],
+  imports: [Field, IonContent, IonFab, IonFabButton, IonIcon, NumberText, PageHeader, ReactiveFormsModule,
+    SearchableChoice, TranslatePipe],
   templateUrl: './profile.page.html',
 })
 export class ProfilePage extends BaseComponent implements OnInit {

@@ -11,6 +11,7 @@ import { LogUtil } from '../../common/util/log-util';
 import { KelmoraValidators, NEW_PASSWORD } from '../../common/validators/kelmora-validators';
 import { HQR_ULB_CODE, LANG_ID, NETWORK } from '../../config/common/common.config';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { clearBoxes, isOTPEntered, joinTouchedBoxes } from '../../components/otp-boxes/one-time-code';
 import { OtpBoxes } from '../../components/otp-boxes/otp-boxes.component';
@@ -24,7 +25,8 @@ import { TranslateService } from '../../services/common/translate/translate.serv
 /** Makes an account for a mobile number or an e-mail address, which a one-time code proves to be the citizen's. */
 @Component({
   selector: 'page-registration',
-  imports: [Field, IonContent, IonIcon, OtpBoxes, PageHeader, PasswordInput, ReactiveFormsModule, TranslatePipe],
+  imports: [Field, IonContent, IonIcon, NumberText, OtpBoxes, PageHeader, PasswordInput, ReactiveFormsModule,
+    TranslatePipe],
   templateUrl: './registration.page.html',
   styleUrl: './registration.page.css',
 })

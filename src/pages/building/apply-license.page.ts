@@ -6,7 +6,7 @@ import { heldRows } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
-import { AMOUNT, AllowedText } from '../../components/field/allowed-text.directive';
+import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
@@ -63,7 +63,7 @@ const upTo = (last: number, first = 0) => generateDropDownData(
 /** A building professional applies for a licence, its renewal, another grade or a duplicate. */
 @Component({
   selector: 'page-applylicense',
-  imports: [AddressFields, AllowedText, ChecklistPage, Field, FormSlide, RadioChoice, ReactiveFormsModule, RowList,
+  imports: [AddressFields, ChecklistPage, Field, FormSlide, NumberText, RadioChoice, ReactiveFormsModule, RowList,
     SearchableChoice, TranslatePipe, WizardFrame],
   templateUrl: './apply-license.page.html',
   // A new licence stands inside a page of its own.
@@ -85,7 +85,6 @@ export class applylicensePage extends WizardPage implements OnInit {
   protected readonly today = toIsoDay(new Date());
   protected readonly addressNames = { Permanent: addressNames('Permanent'), Present: addressNames('Present') };
   protected readonly houseLabel = { house: 'NEWSHOPS_EST_BUILDING_APART_NUM' };
-  protected readonly amount = AMOUNT;
   protected readonly names = [['firstName', 'FIRST_NAME'], ['middleName', 'MIDDLE_NAME'], ['lastName', 'LAST_NAME']];
   protected readonly developerTypes: Answer[] = [['0', 'INDIVIDUAL'], ['1', 'FIRM']];
   protected readonly monthsOfYear = upTo(12, 1);

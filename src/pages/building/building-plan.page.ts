@@ -4,7 +4,6 @@ import { firstValueFrom } from 'rxjs';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { BuildingPlan } from '../../model/building/building-plan';
-import { DropDown } from '../../model/common/drop-down';
 import { buildingplanservice } from '../../services/building/buildingplan.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { needed } from '../common/wizard/fields';
@@ -89,7 +88,6 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
   protected readonly applicant = APPLICANT;
   protected readonly location = LOCATION;
   protected readonly services = SERVICES;
-  readonly lists: Record<string, DropDown[]> = {};
   /** The name that was found, and the licence for which it was. */
   private found = { license: '', name: '' };
   private type?: string;

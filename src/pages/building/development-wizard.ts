@@ -61,8 +61,6 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
   protected readonly successKey = 'REQUESTSAVED';
   protected override readonly successTitle = 'Alert';
   protected override readonly failureTitle = 'Error';
-  /** Options by the name of their field. */
-  lists: Record<string, DropDown[]> = {};
   documents: DocumentList[] = [];
   /** The number whose application stands on the slides. */
   application = '';
@@ -331,7 +329,7 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
   }
 
   protected override hasDocuments(): boolean {
-    return this.checklists.toArray().every((checklist) => checklist.validateChecklist());
+    return this.checklists.toArray().every((checklist) => this.accepts(checklist.missing()));
   }
 
   /** First the lists, then the other files: each is stored under an id of its own. */

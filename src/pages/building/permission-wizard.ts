@@ -3,7 +3,6 @@ import { FormGroup } from '@angular/forms';
 import { asIsoDay } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { BuildingLookUps, isForUlb, ulbCodeOf } from '../../services/building/building-lookups.service';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp, keepLookedUp, lacksAnswer } from '../../services/common/services/look-up';
@@ -21,8 +20,6 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
   protected readonly successKey = 'REQUESTSAVED_WITH_ID';
   protected override readonly successTitle = 'Alert';
   protected override readonly failureTitle = 'Error';
-  /** Options by the name of their field. */
-  readonly lists: Record<string, DropDown[]> = {};
   /** The number whose data stands on the slides. */
   private loadedLetter = '';
   /** What leaving a field has asked; a tap on "Next" waits for the answer. */

@@ -1,7 +1,6 @@
 import { Component, OnInit, QueryList, ViewChildren, forwardRef } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { heldRows } from '../../common/util/rows';
-import { clearInvalidMobile } from '../../common/validators/kelmora-validators';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { NO_AUTHORITY } from '../../config/module/building/licence-types.config';
@@ -159,8 +158,6 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
   onAnswer(field: string): void {
     if (field === 'administrativeZone') {
       void this.onChangeZone();
-    } else if (field === 'ownerMobileNumber') {
-      clearInvalidMobile(this.buildingDetails.controls[field]);
     } else if (field in this.holders) {
       this.validateLicenseNumber(field);
     }

@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { RadioChoice } from '../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
@@ -24,7 +25,8 @@ const CANCELLATION = ['cancellationType', 'cancellationRemarks', 'cancellationDa
 /** A professional gives up a licence: its holder is only shown, the reason and the date are asked for. */
 @Component({
   selector: 'page-surrenderlicenseform',
-  imports: [Field, FormSlide, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe, WizardFrame],
+  imports: [Field, FormSlide, NumberText, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe,
+    WizardFrame],
   templateUrl: './surrender-license-form.page.html',
 })
 export class surrenderlicenseformPage extends WizardPage implements OnInit {

@@ -3,7 +3,6 @@ import { FormGroup, Validators } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { amountOf, figuresOf, rupees } from '../../common/util/rupees';
-import { clearInvalidMobile } from '../../common/validators/kelmora-validators';
 import { PlaceFields } from '../../components/place/place-fields.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
@@ -188,7 +187,6 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     commenceCertIssueDate: () => this.onChangeDate(),
     administrativeZone: () => this.onChangeZone(),
     ownershipType: () => this.resetFee(),
-    ownerMobile: () => clearInvalidMobile(this.ownerDetails.controls['ownerMobile']),
     buildingHeight: () => this.onBuildingHeight(),
   };
 

@@ -36,19 +36,13 @@ export abstract class PhotoFormPage extends BaseComponent {
     addIcons({ checkmark });
   }
 
-  /**
-   * Says what is wrong and leads there. What the server has stored is right as long as nobody changes it: it may have
-   * come from where other signs are allowed.
-   */
+  /** Says what is wrong and leads there. */
   protected isValid(form: FormGroup, setAside: string[], freeText: string[] = []): boolean {
-    BaseComponent.slideTo = undefined;
-    const stored = Object.keys(this.complaintDetail ? form.controls : {})
-      .filter((name) => form.controls[name].pristine && form.controls[name].value);
-    const valid = this.common.validateFormGroup(form, [...setAside, ...stored], true, true, freeText);
-    if (!valid && BaseComponent.slideTo) {
-      findField(this.host, BaseComponent.slideTo)?.scrollIntoView({ block: 'center' });
+    const fault = this.common.check(form, { setAside, exempt: freeText });
+    if (fault?.field) {
+      findField(this.host, fault.field)?.scrollIntoView({ block: 'center' });
     }
-    return valid;
+    return !fault;
   }
 
   /** Each pass gives all photos one new id. False when one could not be stored, which the citizen has been told. */

@@ -16,6 +16,7 @@ import { ChecklistSet } from '../../model/checklist/checklist';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
+import { Fault } from '../../services/common/services/fault';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
 import { isRequired } from '../../services/dynamicform/control-factory';
@@ -76,7 +77,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   private readonly documents = new FormDocuments(this);
   private readonly events = new ControlEvents(this);
   private readonly submission = new FormSubmission(
-    this, this.documents, () => this.validity, () => this.showFailedField());
+    this, this.documents, () => this.validity);
   private readonly searchLists = new SearchLists(this);
   private validity = new FormValidity(this);
   private hooks = new Hooks(this);
@@ -185,27 +186,36 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
 
   goToNextSlide(): void {
     const page = this.visiblePages[this.slides?.getActiveIndex() ?? 0];
-    BaseComponent.slideTo = undefined;
     this.syncForm();
-    if (this.validity.isPageValid(page)) {
+    if (this.accepts(this.validity.faultOn(page))) {
       this.goNextSlide();
-    } else {
-      this.showFailedField();
     }
   }
 
-  /** Leads to the field that the last check has named. */
-  showFailedField(): void {
-    const name = BaseComponent.slideTo;
-    BaseComponent.slideTo = undefined;
-    this.dcs.askForMissing(this);
-    if (name) {
-      // A field of a row stands where its list does.
-      this.scrollToEle(this.getPageIndex(name.split('/')[0]));
-      // Its slide may never have been drawn.
-      this.changes.detectChanges();
-      setTimeout(() => findField(this.host, name)?.scrollIntoView({ block: 'center' }));
+  accepts(fault: Fault | undefined): boolean {
+    if (fault?.message) {
+      void this.cmnservices.tell(fault.message);
     }
+    if (fault) {
+      this.dcs.askForMissing(this);
+    }
+    if (fault?.field) {
+      this.showField(fault.field);
+    }
+    return !fault;
+  }
+
+  private showField(name: string): void {
+    // A field of a row stands where its list does; documents stand where they are drawn.
+    const [key] = name.split('/');
+    const slide = findField(this.host, key)?.closest<HTMLElement>('[data-slide]')?.dataset['slide'];
+    const page = this.getPageIndex(key) ?? (slide === undefined ? undefined : Number(slide));
+    if (page !== undefined) {
+      this.scrollToEle(page);
+    }
+    // Its slide may never have been drawn.
+    this.changes.detectChanges();
+    setTimeout(() => findField(this.host, name)?.scrollIntoView({ block: 'center' }));
   }
 
   goToPreviousSlide(): void {

@@ -10,7 +10,7 @@ import { ControlHost, OPEN_FORM } from './open-form';
 
 const page = {
   isControlShown: () => true, onChangeDropDown: vi.fn(), controlEventHandler: vi.fn(), setCheckBoxValue: vi.fn(),
-  getControlDetails: () => undefined, dcs: { isClosed: () => false },
+  getControlDetails: () => undefined, dcs: { isClosed: () => false, filledPositions: () => [] },
 } as unknown as ControlHost;
 
 async function draw(fields: Partial<formControls>, control: FormControl | FormArray = new FormControl<unknown>(null)) {

@@ -3,11 +3,12 @@ import { AfterViewInit, Component, Input, OnDestroy, ViewChild, inject } from '@
 import { AbstractControl, FormArray, FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { isFilled, isOn, isSame } from '../../common/util/values';
 import { Field } from '../../components/field/field.component';
+import { NumberKind, NumberText } from '../../components/field/number-text.directive';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { formControls } from '../../model/dynamicform/form-control';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { isRequired, lastDay } from '../../services/dynamicform/control-factory';
+import { isRequired, lastDay, mayHaveFraction } from '../../services/dynamicform/control-factory';
 import { AttachmentPage } from '../common/attachment/attachment.page';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { SearchStatusPage } from '../common/search-status/search-status.page';
@@ -18,7 +19,7 @@ const OLDEST_YEAR = 1900;
 /** Draws one control of a dynamic form as its description says, and tells the form what the citizen does with it. */
 @Component({
   selector: 'app-kelmora',
-  imports: [AttachmentPage, ChecklistPage, Field, NgTemplateOutlet, ReactiveFormsModule, SearchStatusPage,
+  imports: [AttachmentPage, ChecklistPage, Field, NgTemplateOutlet, NumberText, ReactiveFormsModule, SearchStatusPage,
     SearchableChoice, TranslatePipe],
   templateUrl: './form-control.component.html',
   styleUrl: './form-control.component.css',
@@ -86,7 +87,13 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
   }
 
   protected inputModeOf(record: formControls): string {
-    return record.inputType === 'tel' || record.inputType === 'number' ? 'numeric' : 'text';
+    return this.numberIn(record) ? 'numeric' : 'text';
+  }
+
+  /** What a number has to look like is said by the record's own pattern. */
+  protected numberIn(record: formControls): NumberKind | undefined {
+    return ['tel', 'number'].includes(record.inputType ?? '') ? (mayHaveFraction(record) ? 'decimal' : 'phone')
+      : undefined;
   }
 
   protected get years(): number[] {
@@ -116,6 +123,11 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
 
   protected canChangeRows(): boolean {
     return isSame(this.kelmora.isEnabled, 1);
+  }
+
+  /** The only row can be emptied, but not taken away. */
+  protected isRowFilled(): boolean {
+    return this.page.dcs.filledPositions(this.form, this.kelmora.controlKey!).length > 0;
   }
 
   protected left(record: formControls, place?: RowPlace): void {

@@ -54,7 +54,10 @@ export class FormDocuments {
 
   private async upload(widget: { onSubmit(): Promise<void> } | undefined): Promise<void> {
     this.isUploading = true;
-    await widget?.onSubmit();
-    this.isUploading = false;
+    try {
+      await widget?.onSubmit();
+    } finally {
+      this.isUploading = false;
+    }
   }
 }

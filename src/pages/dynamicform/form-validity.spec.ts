@@ -1,5 +1,6 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { formControls } from '../../model/dynamicform/form-control';
+import { CheckOptions } from '../../services/common/services/form-checks';
 import { validatorsOf } from '../../services/dynamicform/control-factory';
 import { FormValidity } from './form-validity';
 import { OpenForm } from './open-form';
@@ -33,14 +34,14 @@ it('asks nothing of rows that are locked, and of open ones what the department s
   const left: string[][] = [];
   const validity = new FormValidity({
     kelmoraGroup: [[list]], form: new FormGroup({ partners: new FormArray([]) }),
-    cmnservices: { validateFormGroup: (_form: FormGroup, aside: string[]) => left.push(aside) },
+    cmnservices: { check: (_form: FormGroup, { setAside = [] }: CheckOptions) => void left.push(setAside) },
     dcs: {
       addrowControlKeyList: [], setBlankRowsAside: () => () => 0, isClosed: () => false, filledPositions: () => [0],
       rules: { isRowComplete: () => false },
     },
   } as unknown as OpenForm);
-  expect(await validity.isWholeFormValid()).toBe(true);
+  expect(await validity.fault()).toBeUndefined();
   list.isEnabled = 1;
-  expect(await validity.isWholeFormValid()).toBe(false);
+  expect(await validity.fault()).toEqual({ field: 'partners/0/' });
   expect(left).toEqual([['partners'], []]);
 });

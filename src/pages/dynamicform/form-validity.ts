@@ -1,7 +1,7 @@
 import { FormArray, FormGroup } from '@angular/forms';
-import { BaseComponent } from '../../common/overlays/base.component';
 import { isSame } from '../../common/util/values';
 import { formControls } from '../../model/dynamicform/form-control';
+import { Fault } from '../../services/common/services/fault';
 import { isRequired, validatorsOf } from '../../services/dynamicform/control-factory';
 import { isChecked } from '../../services/dynamicform/visibility';
 import { OpenForm } from './open-form';
@@ -75,41 +75,41 @@ export class FormValidity {
     });
   }
 
-  isPageValid(page: formControls[]): boolean {
-    this.sync();
-    const left = this.uncheckedKeys([page]);
-    return this.withoutBlankRows(() => this.page.cmnservices.validatePageControls(
-      this.page.form, page, left, true, true, left, this.checkedDetails));
+  /** What keeps the citizen on a page of the form; it has been said. */
+  faultOn(page: formControls[]): Fault | undefined {
+    return this.check([page], page.map(({ controlKey }) => controlKey!).filter(Boolean));
   }
 
-  async isWholeFormValid(): Promise<boolean> {
+  /** What keeps the form from being sent; it has been said. */
+  async fault(): Promise<Fault | undefined> {
+    return this.check(this.page.kelmoraGroup) ?? this.unfinishedRow();
+  }
+
+  private check(pages: formControls[][], only?: string[]): Fault | undefined {
     this.sync();
-    const left = this.uncheckedKeys(this.page.kelmoraGroup);
-    return this.withoutBlankRows(() => this.page.cmnservices.validateFormGroup(
-      this.page.form, left, true, true, left, this.checkedDetails)) && this.areRowsComplete();
+    const setAside = this.uncheckedKeys(pages);
+    const restore = this.page.dcs.setBlankRowsAside(this.page.form);
+    try {
+      return this.page.cmnservices.check(
+        this.page.form, { only, setAside, exempt: setAside, page: this.checkedDetails });
+    } finally {
+      restore();
+    }
   }
 
   /** What the department asks of every row that is sent, beside its fields. */
-  private async areRowsComplete(): Promise<boolean> {
+  private async unfinishedRow(): Promise<Fault | undefined> {
     const { page } = this;
     const lists = page.kelmoraGroup.flatMap((records) => records
       .filter((list) => list.controlType === 'addrow' && !isLocked(list) && isChecked(page.form, records, list)));
     for (const { controlKey: key = '' } of lists) {
       for (const position of page.dcs.filledPositions(page.form, key)) {
         if (await page.dcs.rules?.isRowComplete?.(page.form, key, position) === false) {
-          BaseComponent.slideTo = `${key}/${position}/`;
-          return false;
+          return { field: `${key}/${position}/` };
         }
       }
     }
-    return true;
-  }
-
-  private withoutBlankRows(check: () => boolean): boolean {
-    const restore = this.page.dcs.setBlankRowsAside(this.page.form);
-    const passed = check();
-    restore();
-    return passed;
+    return undefined;
   }
 
   /** Keys that no record on show wants to have checked. */

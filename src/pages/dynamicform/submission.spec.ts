@@ -1,8 +1,9 @@
 import { FormControl, FormGroup } from '@angular/forms';
 import { Subject, of } from 'rxjs';
-import { BaseComponent } from '../../common/overlays/base.component';
+import { NETWORK } from '../../config/common/common.config';
 import { ChecklistSet } from '../../model/checklist/checklist';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
+import { Fault } from '../../services/common/services/fault';
 import { ResultRecord } from '../../services/common/services/reply';
 import { ChecklistWidget, NextForm } from '../../services/dynamicform/form-page';
 import { openApplication } from './next-application';
@@ -14,7 +15,7 @@ const loader = { dismiss: async () => undefined, setText: () => undefined };
 
 interface Scene {
   menu?: Partial<formApplicationMenu>;
-  answer?: Partial<ResultRecord>;
+  answer?: Partial<ResultRecord> | null;
   uploads?: (string | undefined)[];
   isValid?: boolean;
   next?: Partial<formApplicationMenu>;
@@ -26,7 +27,7 @@ function scene({ menu = {}, answer = { result: '1' }, uploads, isValid = true, n
   const form = new FormGroup({ name: new FormControl('Asha'), checklistId: new FormControl<unknown>(null),
     identity: new FormControl<unknown>(null), birth: new FormControl<unknown>(null) }) as FormGroup;
   const lists = (uploads ? ['identity', 'birth'] : [])
-    .map((processName) => ({ processName, validateChecklist: () => true }));
+    .map((processName) => ({ processName, missing: () => undefined }));
   const ids = [...uploads ?? []];
   const page = {
     form, applicationMenu: Object.assign(new formApplicationMenu(), { onSaveServiceName: 'save', appId: 1 }, menu),
@@ -43,30 +44,36 @@ function scene({ menu = {}, answer = { result: '1' }, uploads, isValid = true, n
       translateKey: (key: string, words: string[] = []) => [key, ...words].join(' '), getUlbCode: () => '46',
       onSubmit: (request: Record<string, unknown>) => {
         log.push(`send ${Object.keys(request).join()}`);
-        return answer === undefined ? of(undefined) : of(answer);
+        return of(answer ?? undefined);
       },
       onPopView: async () => void log.push('close'), getApplicationsFromAppId: async () => undefined,
       tell: async (text: string, title = 'Alert') => void log.push(`${title}: ${text}`),
       tellFailure: async (text?: string) => void log.push(`Error: ${text || 'ERROR_WHILE_PROCESS'}`),
+      tellUnanswered: async () => void log.push('Error: SAVE_UNANSWERED'),
       tellUnlessOpened: (opening: Promise<boolean>) => opening,
     },
     takeUlb: () => 0, setService: () => 0, presentLoading: () => loader, checkForFunctionCall: async () => true,
+    accepts: (fault?: Fault) => !fault || !log.push(`show ${fault.field}`),
     clear: (key: string) => form.controls[key]?.setValue(null),
     openNext: (appId: number, found: NextForm) => openApplication(page as OpenForm, appId, found),
   } as unknown as OpenForm;
   const documents = { lists: lists as unknown as ChecklistWidget[], uploadAttachments: async () => undefined,
     uploadChecklist: async () =>
       Object.assign(new ChecklistSet(), { checklistId: ids.shift(), haveAttachments: true }) };
-  const submission = new FormSubmission(page, documents, () => ({ isWholeFormValid: async () => isValid }),
-    () => log.push('show field'));
+  const submission = new FormSubmission(
+    page, documents, () => ({ fault: async () => (isValid ? undefined : { field: 'name' }) }));
   return { submission, form, page };
 }
+
+beforeEach(() => (NETWORK.isNetworkAvailable = true));
 
 describe('what a submission ends in', () => {
   const number = { saveResponseKeyToReceive: 'no' };
   it.each<[string, Scene, string[]]>([
     ['a number', { menu: number, answer: { result: '1', resultObj: 'EC5' } }, ['close', 'CONFIRM_MSG: REQUESTSAVED_WITH_ID EC5']],
-    ['no number', { menu: number }, ['close', 'CONFIRM_MSG: REQUESTSAVED']],
+    ['no number', { menu: number }, ['close', 'CONFIRM_MSG: SAVED_WITHOUT_NUMBER']],
+    ['a lost answer', { answer: null }, ['Error: SAVE_UNANSWERED']],
+    ['a search without an answer', { answer: null, menu: { nextPageAppId: 18 } }, ['Error: ERROR_WHILE_PROCESS']],
     ['a refusal', { answer: { result: '-1', errorMsg: 'Unknown' } }, ['Error: Unknown']],
     ['a refusal without words', { answer: { result: '-1' } }, ['Error: ERROR_WHILE_PROCESS']],
     ['a success that names an error', { answer: { result: '1', resultObj: {}, actualRes: { errorMessage: 'Late' } } }, ['Error: Late']],
@@ -87,11 +94,10 @@ describe('what a submission ends in', () => {
   it('stays in the form when a field fails, and stores a draft all the same', async () => {
     const { submission } = scene({ isValid: false });
     await submission.preProgress();
-    expect(log).toEqual(['show field']);
+    expect(log).toEqual(['show name']);
     submission.saveAsDraft = true;
     await submission.preProgress();
-    expect(log).toEqual(['show field', 'send name,saveBeforeSubmitFlag', 'close', 'SUCCESS: SAVE_DRAFT_SUCCESS']);
-    expect(BaseComponent.slideTo).toBeUndefined();
+    expect(log).toEqual(['show name', 'send name,saveBeforeSubmitFlag', 'close', 'SUCCESS: SAVE_DRAFT_SUCCESS']);
   });
 
   it('keeps the screen covered while a hook sends the form itself', async () => {

@@ -1,6 +1,7 @@
 import { firstValueFrom } from 'rxjs';
-import { BaseComponent } from '../../common/overlays/base.component';
 import { Loader } from '../../common/overlays/loader';
+import { LogUtil } from '../../common/util/log-util';
+import { NETWORK } from '../../config/common/common.config';
 import { uploadChain } from '../../services/common/documents/upload-chain';
 import { Reply } from '../../services/common/http/backend';
 import { ResultRecord } from '../../services/common/services/reply';
@@ -19,8 +20,7 @@ export class FormSubmission {
   constructor(
     private readonly page: OpenForm,
     private readonly documents: Pick<FormDocuments, 'lists' | 'uploadChecklist' | 'uploadAttachments'>,
-    private readonly validity: () => Pick<FormValidity, 'isWholeFormValid'>,
-    private readonly showFailedField: () => void,
+    private readonly validity: () => Pick<FormValidity, 'fault'>,
   ) {}
 
   private get common() {
@@ -31,15 +31,16 @@ export class FormSubmission {
     const { page, common } = this;
     page.takeUlb();
     page.setService(page.applicationMenu.onSaveServiceName);
-    BaseComponent.slideTo = undefined;
-    if (!this.saveAsDraft && !await this.validity().isWholeFormValid()) {
-      this.showFailedField();
+    if (!this.saveAsDraft && !page.accepts(await this.validity().fault())) {
       return;
     }
     this.loader = page.presentLoading(common.translateKey('PROCESSING_FORM'));
     await new Promise((shown) => setTimeout(shown));
     try {
       await this.onProcess();
+    } catch (error) {
+      LogUtil.error('a form could not be sent', error);
+      void common.tellFailure();
     } finally {
       // A hook that sends the form itself ends the submission here, not the request.
       if (!this.isSending) {
@@ -77,7 +78,7 @@ export class FormSubmission {
     const { lists } = this.documents;
     if (lists.length) {
       page.clear('attachmentId');
-      return (this.saveAsDraft || lists.every((list) => list.validateChecklist())) && this.sendChecklists();
+      return (this.saveAsDraft || lists.every((list) => page.accepts(list.missing()))) && this.sendChecklists();
     }
     if (page.attachmentPage?.multiAttachmentList.length) {
       page.clear('checklistId');
@@ -116,6 +117,11 @@ export class FormSubmission {
     } else {
       this.loader = page.presentLoading(text);
     }
+    if (!NETWORK.isNetworkAvailable) {
+      common.showToast(common.translateKey('NO_NETWORK'));
+      await this.closeLoader();
+      return;
+    }
     const request = saveRequest({
       form: page.form, menu: page.applicationMenu, ulbCode: common.getUlbCode(), userId: page.userDetails.userId,
       blankRowLists: page.dcs.blankAddrowKeyList, emptied: page.dcs.emptied(page.form),
@@ -124,8 +130,8 @@ export class FormSubmission {
     });
     this.isSending = true;
     const answer = await firstValueFrom(
-      common.onSubmit(request, undefined, page.applicationMenu.saveResponseKeyToReceive), { defaultValue: undefined });
-    this.isSending = false;
+      common.onSubmit(request, undefined, page.applicationMenu.saveResponseKeyToReceive), { defaultValue: undefined })
+      .finally(() => (this.isSending = false));
     await this.closeLoader();
     await this.processResponse(answer);
   }
@@ -140,7 +146,9 @@ export class FormSubmission {
     const { saveResponseKeyToReceive: key, nextPageAppId } = this.page.applicationMenu;
     const part = res?.resultObj as Reply | string | number | undefined | null;
     const refusal = (res?.actualRes?.['errorMessage'] || (part as Reply | undefined)?.['errorMsg']) as string | undefined;
-    if (res?.result !== '1' || refusal) {
+    if (!res && !nextPageAppId) {
+      await this.common.tellUnanswered();
+    } else if (res?.result !== '1' || refusal) {
       await this.common.tellFailure(refusal || res?.errorMsg);
     } else if (!nextPageAppId) {
       await this.confirm(key && part !== undefined && part !== null ? String(part) : undefined);
@@ -157,8 +165,10 @@ export class FormSubmission {
     const { common, page } = this;
     const isStoredDraft = this.saveAsDraft && !number;
     await common.onPopView(page.navCtrl);
+    const isNumberMissing = !number && page.applicationMenu.saveResponseKeyToReceive;
     await (isStoredDraft ? common.tell('SAVE_DRAFT_SUCCESS', 'SUCCESS')
-      : common.tell(number ? common.translateKey('REQUESTSAVED_WITH_ID', [number]) : 'REQUESTSAVED', 'CONFIRM_MSG'));
+      : common.tell(number ? common.translateKey('REQUESTSAVED_WITH_ID', [number])
+        : isNumberMissing ? 'SAVED_WITHOUT_NUMBER' : 'REQUESTSAVED', 'CONFIRM_MSG'));
     void page.navCtrl.pop();
   }
 }

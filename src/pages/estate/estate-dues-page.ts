@@ -157,12 +157,12 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
       this.common.showToast(this.text('SELECT_AMT_TO_PAY'));
       return;
     }
-    BaseComponent.slideTo = undefined;
     if (!this.isPayable()) {
       return;
     }
-    if (!this.common.validateFormGroup(this.contact)) {
-      (this.slides as FormSlides).showField(BaseComponent.slideTo ?? '');
+    const fault = this.common.check(this.contact);
+    if (fault) {
+      (this.slides as FormSlides).showField(fault.field ?? '');
       return;
     }
     Object.assign(this.record, this.contact.getRawValue(), payLists(this.dues, this.run, this.kind.name),

@@ -3,6 +3,7 @@ import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { toIsoDay } from '../../common/util/days';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
 import { SlideButtons } from '../../components/slides/slide-buttons.component';
@@ -15,7 +16,8 @@ import { ADDRESS, DuesSlide, EstateDuesPage, Line } from './estate-dues-page';
 /** The unpaid months of an estate unit's rent. */
 @Component({
   selector: 'page-rent-estate-detail',
-  imports: [Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, SlideButtons, TranslatePipe],
+  imports: [Field, FormSlide, FormSlides, IonContent, NumberText, PageHeader, ReactiveFormsModule, SlideButtons,
+    TranslatePipe],
   templateUrl: './estate-dues.page.html',
   styleUrl: './estate.css',
 })

@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { toIsoDay } from '../../common/util/days';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
 import { SlideButtons } from '../../components/slides/slide-buttons.component';
@@ -17,7 +18,8 @@ import { ADDRESS, DuesSlide, EstateDuesPage, Line } from './estate-dues-page';
 /** The unpaid instalments of a hoarding's contract, less what the municipality gives off. */
 @Component({
   selector: 'page-rent-ulb-hoarding-detail',
-  imports: [Field, FormSlide, FormSlides, IonContent, PageHeader, ReactiveFormsModule, SlideButtons, TranslatePipe],
+  imports: [Field, FormSlide, FormSlides, IonContent, NumberText, PageHeader, ReactiveFormsModule, SlideButtons,
+    TranslatePipe],
   templateUrl: './estate-dues.page.html',
   styleUrl: './estate.css',
 })

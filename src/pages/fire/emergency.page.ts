@@ -1,7 +1,7 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
-import { FIGURES, AllowedText } from '../../components/field/allowed-text.directive';
+import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
@@ -21,14 +21,13 @@ const VISIT_FIELDS = ['dateOfVisit', 'visitEndDate', 'placeOfVisit', 'durationHo
 /** Asks for the fire brigade, also for its presence at a gathering. Nothing is dialled. */
 @Component({
   selector: 'page-emergency',
-  imports: [AllowedText, Field, FormSlide, ReactiveFormsModule, SearchableChoice, TranslatePipe, WizardFrame],
+  imports: [Field, FormSlide, NumberText, ReactiveFormsModule, SearchableChoice, TranslatePipe, WizardFrame],
   templateUrl: './emergency.page.html',
 })
 export class EmergencyPage extends WizardPage implements OnInit {
   private readonly userDetails = this.common.getUserDetails();
   protected readonly successKey = 'EMERGENCY_CALL_SUCCESS_MSG';
   protected override readonly failureTitle = 'Error';
-  protected readonly figures = FIGURES;
   ulbs: DropDown[] = [];
   reasons: DropDown[] = [];
 

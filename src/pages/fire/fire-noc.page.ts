@@ -5,7 +5,7 @@ import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
-import { AMOUNT, AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
+import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
@@ -50,7 +50,7 @@ const ALWAYS_LOCKED = ['fireStationAddressCode', 'applicationDate', SITE.country
 /** An application for a fire safety certificate, or for its renewal. The documents are only ticked, not sent. */
 @Component({
   selector: 'page-firenoc',
-  imports: [AddressFields, AllowedText, Field, FormSlide, RadioChoice, ReactiveFormsModule, RowList, SearchableChoice,
+  imports: [AddressFields, Field, FormSlide, NumberText, RadioChoice, ReactiveFormsModule, RowList, SearchableChoice,
     TranslatePipe, WizardFrame],
   templateUrl: './fire-noc.page.html',
   styles: `
@@ -75,10 +75,8 @@ export class FireNocPage extends WizardPage implements OnInit {
   protected readonly siteAddress = SITE;
   protected readonly homeAddress = HOME;
   protected readonly houseLabel = { house: 'FIREEMERGENCYSERVICES_ADDRESS_LINE_1' };
-  protected readonly figures = FIGURES;
   /** Of blocks and basements; here "No" is 2. */
   protected readonly answers: Answer[] = [['1', 'NEWSHOPS_EST_YES'], ['2', 'NEWSHOPS_EST_NO']];
-  protected readonly amount = AMOUNT;
   readonly basements = generateDropDownData(['1', '2']);
   ulbs: DropDown[] = [];
   addresses: DropDown[] = [];

@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
@@ -18,7 +19,8 @@ import { needed, text } from '../common/wizard/fields';
 /** Lists the citizen's own fire certificates of a municipality; one that is tapped opens for its renewal. */
 @Component({
   selector: 'page-renewfirenoc',
-  imports: [Field, IonContent, PageHeader, ReactiveFormsModule, SearchStatusPage, SearchableChoice, TranslatePipe],
+  imports: [Field, IonContent, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice, SearchStatusPage,
+    TranslatePipe],
   templateUrl: './renew-fire-noc.page.html',
 })
 export class RenewFireNOCPage implements OnInit {

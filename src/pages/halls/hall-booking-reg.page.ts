@@ -8,8 +8,8 @@ import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { amountOf, rupees, toPaise } from '../../common/util/rupees';
 import { readTime } from '../../common/util/times';
-import { KelmoraValidators, clearInvalidMobile } from '../../common/validators/kelmora-validators';
-import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { findField } from '../../components/slides/find-field';
@@ -54,7 +54,7 @@ const isConsent = (reply: HallFields) => String(reply['successFlag'] ?? '1') ===
 /** Reserves a hall: free shifts are found in a calendar, held for some minutes, and paid on the portal's page. */
 @Component({
   selector: 'page-hall-booking-reg',
-  imports: [AddressFields, AllowedText, AttachmentPage, Field, HallFacts, HallPicker, IonContent, IonFooter, PageHeader,
+  imports: [AddressFields, AttachmentPage, Field, HallFacts, HallPicker, IonContent, IonFooter, NumberText, PageHeader,
     ReactiveFormsModule, SearchStatusPage, ShiftCalendar, TranslatePipe],
   templateUrl: './hall-booking-reg.page.html',
   styleUrl: './halls.css',
@@ -77,7 +77,6 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
 
   protected readonly user = this.common.getUserDetails();
   protected readonly words = hallWords(this.user.langId);
-  protected readonly figures = FIGURES;
   protected readonly labels = LABELS;
   protected readonly facts = FACTS;
   protected readonly allFacts: Fact[] = [
@@ -397,13 +396,12 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   }
 
   private isComplete(names: string[]): boolean {
-    BaseComponent.slideTo = undefined;
-    const others = Object.keys(this.form.controls).filter((name) => !names.includes(name));
-    const isComplete = this.common.validateFormGroup(this.form, others, true, null, ['email']);
-    if (!isComplete) {
-      findField(this.navCtrl.element, BaseComponent.slideTo ?? '')?.scrollIntoView({ block: 'center' });
+    const setAside = Object.keys(this.form.controls).filter((name) => !names.includes(name));
+    const fault = this.common.check(this.form, { setAside });
+    if (fault?.field) {
+      findField(this.navCtrl.element, fault.field)?.scrollIntoView({ block: 'center' });
     }
-    return isComplete;
+    return !fault;
   }
 
   onChangeNoOfGuest(): void {
@@ -417,10 +415,6 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
       guests.setValue('');
       this.common.showToast(this.text('HALL_NO_GUEST_MORE'), undefined, undefined, undefined, true, this.text('Ok'));
     }
-  }
-
-  clearInvalidMobile(): void {
-    clearInvalidMobile(this.form.controls['mobileNo']);
   }
 
   // --- save and payment ---

@@ -6,6 +6,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../model/common/drop-down';
@@ -16,7 +17,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 /** A comment to the portal, with ways to answer it. */
 @Component({
   selector: 'page-feedback',
-  imports: [Field, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [Field, IonContent, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   templateUrl: './feedback.page.html',
 })
 export class FeedbackPage extends BaseComponent implements OnInit {

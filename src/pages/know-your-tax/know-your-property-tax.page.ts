@@ -3,7 +3,7 @@ import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { rupees } from '../../common/util/rupees';
-import { AllowedText, FIGURES, SHORT_AMOUNT } from '../../components/field/allowed-text.directive';
+import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -20,16 +20,13 @@ const AMOUNTS = { totalArea: '', waterTax: '', cleaningTax: '', otherTax: '' };
 /** Works out the tax of a building from the rates in the app. Amounts follow when a field is left. */
 @Component({
   selector: 'app-know-your-pt',
-  imports: [AllowedText, Field, IonContent, IonFooter, PageHeader, ReactiveFormsModule, SearchableChoice,
-    TranslatePipe],
+  imports: [Field, IonContent, IonFooter, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   templateUrl: './know-your-property-tax.page.html',
   styleUrl: './know-your-tax.css',
 })
 export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
   protected readonly rupees = rupees;
-  protected readonly FIGURES = FIGURES;
-  protected readonly SHORT_AMOUNT = SHORT_AMOUNT;
 
   readonly ptTaxForm = new FormGroup({
     ulbCode: text(), propertyType: text(), locationType: text(), constructionYear: text(), totalArea: text(),

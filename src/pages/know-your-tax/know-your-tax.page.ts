@@ -5,7 +5,7 @@ import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { rupees } from '../../common/util/rupees';
-import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
+import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -19,7 +19,7 @@ import { SALARY_SLABS, employerTax } from '../../services/know-your-tax/employer
 /** What a profession or an employer pays in professional tax. */
 @Component({
   selector: 'app-know-your-tax',
-  imports: [AllowedText, Field, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [Field, IonContent, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   templateUrl: './know-your-tax.page.html',
   styleUrl: './know-your-tax.css',
 })
@@ -28,7 +28,6 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
   private readonly userDetails = this.common.getUserDetails();
   protected readonly rupees = rupees;
-  protected readonly FIGURES = FIGURES;
 
   taxtype: 'ec' | 'rc' = 'ec';
   ulbDropDown: DropDown[] = [];

@@ -6,7 +6,7 @@ import { isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay, readTime } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
-import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
+import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -37,7 +37,7 @@ const DAYS = ['marriageDate', ...PARTIES.map((party) => party.birthDate)];
 /** Registers a marriage, or shows a registration that was found. */
 @Component({
   selector: 'page-marriagedetails',
-  imports: [AllowedText, ChecklistPage, Field, FormSlide, PartyFields, ReactiveFormsModule, RowList, SearchableChoice,
+  imports: [ChecklistPage, Field, FormSlide, NumberText, PartyFields, ReactiveFormsModule, RowList, SearchableChoice,
     TranslatePipe, WizardFrame],
   templateUrl: './marriage-details.page.html',
 })
@@ -53,7 +53,6 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   protected override readonly asksFirst = false;
   protected readonly processName = MARRIAGE_PROCESS;
   protected readonly parties = PARTIES;
-  protected readonly figures = FIGURES;
   protected readonly today = toIsoDay(new Date());
   ulbs: DropDown[] = [];
   places: DropDown[] = [];

@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { LANG_ID } from '../../config/common/common.config';
@@ -22,7 +23,7 @@ const DAYS = [['frommarriageDate', 'MARRIAGE_DATE_FROM'], ['tomarriageDate', 'MA
 /** Looks for registered marriages of a municipality. */
 @Component({
   selector: 'page-marriagesearch',
-  imports: [Field, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [Field, IonContent, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   template: `
     <app-page-header [heading]="'SEARCH_DETAILS' | translate"></app-page-header>
     <ion-content>
@@ -34,7 +35,7 @@ const DAYS = [['frommarriageDate', 'MARRIAGE_DATE_FROM'], ['tomarriageDate', 'MA
             <app-field [label]="field[1] | translate"><input [formControlName]="field[0]" maxlength="20"></app-field>
           }
           <app-field [label]="'APPLICANT_MOBILE' | translate" [control]="form.controls['applicantMob']"
-            holds="mobile"><input formControlName="applicantMob" type="tel" maxlength="10"></app-field>
+            holds="mobile"><input formControlName="applicantMob" type="tel" appNumber="figures"></app-field>
           @for (field of names; track field[0]) {
             <app-field [label]="field[1] | translate" [control]="form.controls[field[0]]"
               [message]="'VALID_NAME' | translate: [field[1] | translate]">

@@ -2,7 +2,7 @@ import { Component, EventEmitter, Input, OnInit, Output, ViewChild } from '@angu
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
-import { AllowedText, FIGURES } from '../../components/field/allowed-text.directive';
+import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { PlaceFields } from '../../components/place/place-fields.component';
@@ -20,7 +20,7 @@ const RESIDENCES: Answer[] = [[ABROAD, 'OUTSIDE_INDIA'], [IN_INDIA, 'WITHIN_INDI
 /** Everything that the registration asks of the bridegroom, or of the bride. */
 @Component({
   selector: 'app-party-fields',
-  imports: [AllowedText, Field, PlaceFields, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [Field, NumberText, PlaceFields, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   templateUrl: './party-fields.component.html',
 })
 export class PartyFields implements OnInit {
@@ -32,8 +32,6 @@ export class PartyFields implements OnInit {
   @Output() readonly parentAgeLeft = new EventEmitter<void>();
   @ViewChild(PlaceFields) readonly place!: PlaceFields;
 
-  protected readonly figures = FIGURES;
-  protected readonly anyText = /./;
   protected readonly residences = RESIDENCES;
   protected names!: ReturnType<typeof placeOf>;
   protected lines: { name: string; label: string; required: boolean }[] = [];

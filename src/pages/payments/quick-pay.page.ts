@@ -12,6 +12,7 @@ import { Events } from '../../common/util/events';
 import { rupees } from '../../common/util/rupees';
 import { PATTERNS, wholeValue } from '../../common/validators/patterns';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../model/common/drop-down';
@@ -31,7 +32,8 @@ const MOBILE = wholeValue(PATTERNS.validMobile);
 /** Finds what is due on a number, without a link to the profile, and pays it. */
 @Component({
   selector: 'page-quickpay',
-  imports: [Field, FormsModule, IonContent, PageHeader, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [Field, FormsModule, IonContent, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice,
+    TranslatePipe],
   templateUrl: './quick-pay.page.html',
   styleUrl: './payments.css',
 })

@@ -2,6 +2,7 @@ import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { DropDown } from '../../model/common/drop-down';
@@ -17,7 +18,8 @@ import { AmendmentPage } from './amendment-page';
 /** Moves an enrolment to another profession, from a financial year on. */
 @Component({
   selector: 'page-categoryupdateform',
-  imports: [ChecklistPage, Field, FormSlide, ReactiveFormsModule, SearchableChoice, TranslatePipe, WizardFrame],
+  imports: [ChecklistPage, Field, FormSlide, NumberText, ReactiveFormsModule, SearchableChoice, TranslatePipe,
+    WizardFrame],
   templateUrl: './category-update.page.html',
 })
 export class categoryupdateformPage extends AmendmentPage implements OnInit {

@@ -3,6 +3,7 @@ import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { ageOn, parseDay, toIsoDay } from '../../common/util/days';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { Reply } from '../../services/common/http/backend';
@@ -20,8 +21,8 @@ const EXEMPT_FROM = 61;
 /** Asks to be free of professional tax for a year, by age or by disability. */
 @Component({
   selector: 'page-exemption',
-  imports: [ChecklistPage, Field, FirmAddress, FormSlide, ReactiveFormsModule, SearchableChoice, TranslatePipe,
-    WizardFrame],
+  imports: [ChecklistPage, Field, FirmAddress, FormSlide, NumberText, ReactiveFormsModule, SearchableChoice,
+    TranslatePipe, WizardFrame],
   templateUrl: './exemption.page.html',
 })
 export class exemptionPage extends AmendmentPage implements OnInit {

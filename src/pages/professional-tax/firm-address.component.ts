@@ -1,6 +1,7 @@
 import { Component, Input, ViewChild } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
@@ -14,18 +15,18 @@ export const ADDRESS_LABELS = {
 /** Where the firm is and how to reach it. */
 @Component({
   selector: 'app-firm-address',
-  imports: [AddressFields, Field, ReactiveFormsModule, TranslatePipe],
+  imports: [AddressFields, Field, NumberText, ReactiveFormsModule, TranslatePipe],
   template: `
     <div [formGroup]="form">
       <app-address-fields [form]="form" [names]="names" [labels]="labels"></app-address-fields>
       <app-field [label]="'PHONE_NUMBER' | translate" [control]="form.controls[names.phone]"
         [message]="'PHONE_12_DIGIT_VALID_MSG' | translate">
-        <input [formControlName]="names.phone" type="tel" maxlength="12"></app-field>
+        <input [formControlName]="names.phone" type="tel" appNumber="phone" [upTo]="12"></app-field>
       <app-field [label]="'MOBILE_NUMBER' | translate" [control]="form.controls[names.mobile]" required
-        holds="mobile"><input [formControlName]="names.mobile" type="tel" maxlength="10"></app-field>
+        holds="mobile"><input [formControlName]="names.mobile" type="tel" appNumber="figures"></app-field>
       <app-field [label]="'FAX' | translate" [control]="form.controls[names.fax]"
         [message]="'FAX_12_DIGIT_VALID_MSG' | translate">
-        <input [formControlName]="names.fax" type="tel" maxlength="12"></app-field>
+        <input [formControlName]="names.fax" type="tel" appNumber="phone"></app-field>
       <app-field [label]="'EMAIL' | translate" [control]="form.controls[names.email]" holds="email">
         <input [formControlName]="names.email" type="email" maxlength="50"></app-field>
     </div>

@@ -3,6 +3,7 @@ import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
+import { NumberText } from '../../components/field/number-text.directive';
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
@@ -28,7 +29,7 @@ import { TaxRegistrationPage, firmFields } from './registration-page';
 /** Registers an employer who is enrolled already, with what it pays for its employees. */
 @Component({
   selector: 'page-rcregistration',
-  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, ReactiveFormsModule, RowList,
+  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, NumberText, ReactiveFormsModule, RowList,
     SearchableChoice, TranslatePipe, WizardFrame],
   templateUrl: './rc-registration.page.html',
 })

@@ -7,7 +7,7 @@ import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { BANK } from '../../services/professional-tax/tax-look-ups';
-import { PHONE, PINCODE, email, mobile, needed, neededInRow, shown, text, whenTyped } from '../common/wizard/fields';
+import { PHONE, PINCODE, email, mobile, needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
 import { WizardPage } from '../common/wizard/wizard-page';
 import { FirmNames } from './firm-address.component';
@@ -33,8 +33,8 @@ export function firmFields() {
 /** No bank without an account. The fields are needed always, or once the row is begun. */
 export function bankRow(field: typeof needed = neededInRow): FormGroup {
   return new FormGroup({
-    mircCode: field('', whenTyped(patternValidator('[0-9]{9}'))),
-    accountNo: field('', whenTyped(patternValidator('[0-9]{1,16}'))),
+    mircCode: field('', patternValidator('[0-9]{9}')),
+    accountNo: field('', patternValidator('[0-9]{1,16}')),
     ifscCode: shown(), bankCodeName: shown(), branchCodeName: shown(), branchCode: shown(), bankCode: shown(),
   });
 }

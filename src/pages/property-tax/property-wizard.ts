@@ -34,7 +34,6 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
 
   protected readonly applicant: TableField[] = APPLICANT;
   protected readonly postal = POSTAL_ADDRESS;
-  readonly lists: Record<string, DropDown[]> = {};
   /** The documents will be handed in at a centre. */
   isAtCentre = false;
   private checklistIds?: Record<string, string | undefined>;
@@ -149,8 +148,8 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
   /** One proof of who the citizen is, one of the birth date, and everything that the category asks for. */
   protected override hasDocuments(): boolean {
     const [identity, birth, ...own] = this.chain;
-    return this.isAtCentre || (identity.validateAnyOneAttchmentFromChecklist()
-      && birth.validateAnyOneAttchmentFromChecklist() && own.every((list) => list.validateChecklist()));
+    return this.isAtCentre || (this.accepts(identity.lacksAny()) && this.accepts(birth.lacksAny())
+      && own.every((list) => this.accepts(list.missing())));
   }
 
   protected override async sendDocuments(): Promise<boolean> {

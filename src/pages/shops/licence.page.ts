@@ -4,7 +4,6 @@ import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { man, woman } from 'ionicons/icons';
-import { BaseComponent } from '../../common/overlays/base.component';
 import { toIsoDay } from '../../common/util/days';
 import { isOn, isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
@@ -97,7 +96,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   protected readonly places = { est: placeOf('est'), appl: placeOf('appl'), mngr: placeOf('mngr') };
   protected readonly inTheCountry: Level[] = ['state', 'district', 'city'];
   protected readonly noDocuments: string[] = [];
-  readonly lists: Record<string, DropDown[]> = { busNatCode: [], estZone: [], estWard: [] };
+  override readonly lists: Record<string, DropDown[]> = { busNatCode: [], estZone: [], estWard: [] };
 
   readonly partnerdetail = new FormRows('PARTNER_DETAILS', () =>
     new FormGroup({ partnerName: neededInRow(), partnerGender: neededInRow() }));
@@ -409,8 +408,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       this.refuse(fault);
       return false;
     }
-    BaseComponent.slideTo = 'busNatCode';
-    return this.natures.canBeSent();
+    return await this.natures.canBeSent() || this.accepts({ field: 'busNatCode' });
   }
 
   protected save(checklistId?: string): Promise<SaveOutcome> {

@@ -49,8 +49,6 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
 
   protected override readonly failureTitle = 'Error';
   protected readonly addresses = { permanent: PERMANENT, present: PRESENT };
-  /** The options of the lists, by the fields' names. */
-  readonly lists: Record<string, DropDown[]> = {};
 
   get isNew(): boolean {
     return Number(this.appType) === 0;

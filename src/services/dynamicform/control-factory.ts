@@ -3,6 +3,8 @@ import { toIsoDay } from '../../common/util/days';
 import { asIsoDay } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
 import { patternValidator } from '../../common/validators/kelmora-validators';
+import { wholeValue } from '../../common/validators/patterns';
+import { whenTyped } from '../../common/validators/typed';
 import { formControls } from '../../model/dynamicform/form-control';
 
 export const BOX = '_boolean';
@@ -24,15 +26,19 @@ export function lastDay({ yearsAhead = 0 }: formControls): string {
   return `${new Date().getFullYear() + yearsAhead}-12-31`;
 }
 
-/** Not every phone keeps to the last day by itself. Days that an earlier reply brought are not the citizen's fault. */
+/** Not every phone keeps to the last day by itself. */
 function notAfterLastDay(record: formControls): ValidatorFn {
-  return (control) => (control.dirty && String(control.value ?? '') > lastDay(record) ? { max: true } : null);
+  return (control) => (String(control.value ?? '') > lastDay(record) ? { max: true } : null);
 }
 
+/** What was not typed is not the citizen's fault, whatever it looks like; but what is needed has to be there. */
 export function validatorsOf(control: formControls): ValidatorFn[] {
+  return [...(isRequired(control) ? [Validators.required] : []), ...rulesOf(control).map(whenTyped)];
+}
+
+function rulesOf(control: formControls): ValidatorFn[] {
   const isText = control.controlType === 'input';
   return [
-    ...(isRequired(control) ? [Validators.required] : []),
     ...(isText && control.minInputLength ? [Validators.minLength(control.minInputLength)] : []),
     ...(isText && control.maxInputLength ? [Validators.maxLength(control.maxInputLength)] : []),
     ...(control.controlType === 'datetime' ? [notAfterLastDay(control)] : []),
@@ -43,6 +49,16 @@ export function validatorsOf(control: formControls): ValidatorFn[] {
 /** The answers of a choice are texts, also where the server has stored numbers. */
 export function heldValue({ controlType }: formControls, value: unknown): unknown {
   return controlType === 'radio' && typeof value === 'number' ? String(value) : value;
+}
+
+const fractions = new Map<string, boolean>();
+
+/** Whether a number of this form may have something behind its point. */
+export function mayHaveFraction({ validatorPattern = '' }: formControls): boolean {
+  if (!fractions.has(validatorPattern)) {
+    fractions.set(validatorPattern, !!validatorPattern && wholeValue(validatorPattern).test('1.5'));
+  }
+  return fractions.get(validatorPattern)!;
 }
 
 export function valueControl(control: formControls, value = control.value): FormControl {

@@ -6,6 +6,7 @@ import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
 import { LoginResponse } from '../../model/login/login-response';
 import { Reply } from '../common/http/backend';
+import { Fault } from '../common/services/fault';
 import { ResultRecord } from '../common/services/reply';
 import { DynamicFormService } from './dynamicform.service';
 import type { KelmoraControlService } from './kelmora-control.service';
@@ -38,6 +39,9 @@ export interface ChecklistWidget {
   resetAttachments(): void;
   validateChecklist(): boolean;
   validateAnyOneAttchmentFromChecklist(): boolean;
+  /** The same checks, and where the missing document stands. */
+  missing(): Fault | undefined;
+  lacksAny(): Fault | undefined;
   onSubmit(): Promise<void>;
 }
 
@@ -81,6 +85,8 @@ export interface FormPage {
   getControlDetails(controlKey: string, addrowName?: string): formControls | undefined;
   enableControl(names: string[]): void;
   disbleControl(names: string[]): void;
+  /** True when nothing is wrong. A fault is said, unless that was done, and the form leads to its field. */
+  accepts(fault: Fault | undefined): boolean;
   /** Keeps values out of the request. */
   removePerameter(names: string[]): void;
   processEventResponse(res: ResultRecord | undefined): void;

@@ -66,6 +66,7 @@ describe('the form of an application', () => {
   ])('%i takes no words where %s is a number', async (appId, key, number) => {
     await prepare();
     const control = (await build(appId)).controls[key];
+    control.markAsDirty();
     const accepted = [number, 'abc', '-2', '1-5'].filter((typed) => {
       control.setValue(typed);
       return control.valid;
@@ -205,6 +206,7 @@ describe('controls that the seed does not use, or hardly', () => {
     const mobile = control({ controlKey: 'mobileNo', controlType: 'input', isRequired: 1, minInputLength: 10 });
     const { mobileNo } = builder.generateFormGroup([[mobile]]).controls;
     expect(mobileNo.value).toBe('9000000001');
+    mobileNo.markAsDirty();
     mobileNo.setValue('12');
     expect(mobileNo.valid).toBe(false);
   });

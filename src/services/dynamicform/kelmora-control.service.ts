@@ -218,6 +218,7 @@ export class KelmoraControlService {
     this.kelmoraGroup.flat().forEach((control) => {
       const entry = [plainKey(control), control.beanKey].map((key) => data[key ?? '']).find((one) => one !== undefined && one !== null);
       if (entry === undefined) {
+        this.dropStartValue(form, control);
         return;
       }
       if (control.controlType === 'addrow') {
@@ -234,6 +235,14 @@ export class KelmoraControlService {
       .forEach((control) => this.setDropDown(control, undefined, undefined, page));
     void this.rowsReady().then(() =>
       rowsOfLists.forEach(([key, rows]) => this.populateAddRowDetails(form, key, rows, page)));
+  }
+
+  /** What a list starts with hangs on what the list above it starts with: under a loaded answer, it says nothing. */
+  private dropStartValue(form: FormGroup, control: formControls): void {
+    const parent = control.parentKey ? this.getControlDetails(control.parentKey) : undefined;
+    if (control.controlType === 'dropdown' && parent && this.preloaded.has(parent)) {
+      this.preload(form, control, null);
+    }
   }
 
   /** A value without a control of its name travels on; what the form calls otherwise goes as the citizen leaves it. */

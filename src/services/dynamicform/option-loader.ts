@@ -5,6 +5,7 @@ import { isFilled, isOn, isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
+import { missingOptions } from '../common/services/offered-lists';
 import { partOf } from '../common/services/reply';
 import type { FormPage } from './form-page';
 import type { KelmoraControlService } from './kelmora-control.service';
@@ -198,6 +199,7 @@ export class OptionLoader {
       this.take(control, found);
     } else {
       this.missing.add(control);
+      control.dropDown = missingOptions(() => this.ask(control, page));
     }
   }
 

@@ -93,6 +93,9 @@ export class RowLists {
 
   removeRowDetails(list: FormArray, position: number, key: string, records: formControls[], page?: FormPage): void {
     list.removeAt(position);
+    if (!list.length) {
+      list.push(this.initializeRowDetails(records, undefined, undefined, page));
+    }
     list.markAsDirty();
     page?.checkForFunctionCall(records[1]?.addrowFunctionCall, key, list.length - 1);
   }

@@ -4,6 +4,7 @@ import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
 import { AskOptions } from '../common/services/ask';
+import { Fault } from '../common/services/fault';
 import { LookUp } from '../common/services/look-up';
 import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
@@ -50,6 +51,11 @@ export abstract class FormRules implements DepartmentRules {
       this.refreshLists(Object.keys({ ...lookUp.fills, ...lookUp.offers }));
     }
     return found;
+  }
+
+  /** For checks: `return this.accepts(staffFault(values))`. A fault is said, and the form leads to its field. */
+  protected accepts(fault: Fault | undefined): boolean {
+    return this.page.accepts(fault);
   }
 
   /** Reads the lists among these fields anew, because what they hang on was set. */

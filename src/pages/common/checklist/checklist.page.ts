@@ -7,6 +7,7 @@ import { ChecklistAttachment, ChecklistSet } from '../../../model/checklist/chec
 import { ChecklistService } from '../../../services/common/checklist/checklist.service';
 import { sendChecklistDocument } from '../../../services/common/documents/send-document';
 import { uploadAll } from '../../../services/common/documents/upload-pass';
+import { Fault } from '../../../services/common/services/fault';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
 import { AttachmentPage } from '../attachment/attachment.page';
@@ -18,6 +19,8 @@ import { ChecklistRules } from './checklist-rules';
   imports: [AttachmentPage, TranslatePipe],
   templateUrl: './checklist.page.html',
   styleUrl: './checklist.page.css',
+  // A check that misses a document leads here.
+  host: { '[attr.data-field]': 'processName' },
 })
 export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
   private readonly common = inject(cmnServices);
@@ -123,31 +126,42 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
   }
 
   validateChecklist(): boolean {
+    return !this.missing();
+  }
+
+  /** Says which documents are missing; gives back where the first of them stands. */
+  missing(): Fault | undefined {
     const translate = (key: string, words?: unknown) => this.common.translateKey(key, words);
     if (!this.isListed) {
       this.ngOnInit();
       void this.common.tellFailure();
-      return false;
+      return { field: this.processName };
     }
     const missing = this.getMandatoryAttachmentList()
-      .filter((item) => !this.findChecklistAttachment(item.checkListDocumentId))
-      .map((item) => item.checkListDocumentName).join(',');
-    if (!missing) {
-      return true;
+      .filter((item) => !this.findChecklistAttachment(item.checkListDocumentId));
+    if (!missing.length) {
+      return undefined;
     }
-    const message = this.displayTitle ? translate('MANDATORY_DOCS_WITH_TITLE', [missing, this.attachmentTitle])
-      : translate('MANDATORY_DOCS', missing);
+    const names = missing.map((item) => item.checkListDocumentName).join(',');
+    const message = this.displayTitle ? translate('MANDATORY_DOCS_WITH_TITLE', [names, this.attachmentTitle])
+      : translate('MANDATORY_DOCS', names);
     void this.common.tell(message, 'Mandatory');
-    return false;
+    return { field: `${this.processName}/0/${missing[0].checkListDocumentId}` };
   }
 
   validateAnyOneAttchmentFromChecklist(): boolean {
-    if (!this.checklistAttachmentList.length) {
-      this.common.showToast(this.displayTitle
-        ? this.common.translateKey('ONE_DOC_MENDATORY_WITH_TITLE', this.attachmentTitle)
-        : this.common.translateKey('ONE_DOC_MENDATORY'));
+    return !this.lacksAny();
+  }
+
+  /** For lists of which one document is enough. */
+  lacksAny(): Fault | undefined {
+    if (this.checklistAttachmentList.length) {
+      return undefined;
     }
-    return this.checklistAttachmentList.length > 0;
+    this.common.showToast(this.displayTitle
+      ? this.common.translateKey('ONE_DOC_MENDATORY_WITH_TITLE', this.attachmentTitle)
+      : this.common.translateKey('ONE_DOC_MENDATORY'));
+    return { field: this.processName };
   }
 
   /** One pass over all chosen documents; it ends with exactly one event. */

@@ -34,6 +34,15 @@ export class FormRows extends FormArray<FormGroup> {
     this.push(row);
   }
 
+  /** The only row can be emptied, but not taken away. */
+  override removeAt(position: number): void {
+    super.removeAt(position);
+    this.markAsDirty();
+    if (!this.length) {
+      this.addBlank();
+    }
+  }
+
   /** Shows stored rows in the place of all others. */
   load(rows: Reply[]): void {
     this.clear();

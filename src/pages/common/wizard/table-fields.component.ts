@@ -1,7 +1,7 @@
 import { Component, Input, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { AMOUNT, AllowedText, FIGURES } from '../../../components/field/allowed-text.directive';
 import { Field } from '../../../components/field/field.component';
+import { NumberKind, NumberText } from '../../../components/field/number-text.directive';
 import { RadioChoice, YES_NO } from '../../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../../model/common/drop-down';
@@ -14,7 +14,7 @@ const KEYPADS: Partial<Record<NonNullable<TableField['check']>, string>> = {
   coordinate: 'decimal', phone: 'tel',
 };
 
-const ANYTHING = /^/;
+const NUMBERS: Record<string, NumberKind> = { numeric: 'figures', decimal: 'decimal', tel: 'phone' };
 
 /** The page to which the fields belong: it provides itself under this name. */
 export abstract class TableForm {
@@ -30,7 +30,7 @@ export abstract class TableForm {
 /** A stretch of a form, drawn from its table: `<app-table-fields [fields]="FIELDS.applicant">`. */
 @Component({
   selector: 'app-table-fields',
-  imports: [AllowedText, Field, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [Field, NumberText, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   template: `
     <div [formGroup]="group">
       @for (field of fields; track field.name) {
@@ -53,8 +53,8 @@ export abstract class TableForm {
                     (change)="host.onAnswer(field.name, group)">
                 }
                 @default {
-                  <input [formControlName]="field.name" [attr.maxlength]="field.max || 200"
-                    [inputMode]="keypadOf(field)" [appAllowed]="allowedIn(field)" [readonly]="isLocked(field)"
+                  <input [formControlName]="field.name" [attr.maxlength]="numberIn(field) ? null : field.max || 200"
+                    [inputMode]="keypadOf(field)" [appNumber]="numberIn(field)" [upTo]="field.max" [readonly]="isLocked(field)"
                     (blur)="leave(field)">
                 }
               }
@@ -82,9 +82,8 @@ export class TableFields {
     return (check && KEYPADS[check]) ?? 'text';
   }
 
-  protected allowedIn(field: TableField): RegExp {
-    const keypad = this.keypadOf(field);
-    return keypad === 'numeric' ? FIGURES : keypad === 'decimal' ? AMOUNT : ANYTHING;
+  protected numberIn(field: TableField): NumberKind | undefined {
+    return field.check === 'coordinate' ? 'coordinate' : NUMBERS[this.keypadOf(field)];
   }
 
   protected isSeen({ kind, when }: TableField): boolean {

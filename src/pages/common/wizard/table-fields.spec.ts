@@ -10,6 +10,7 @@ describe('a field from a table', () => {
     ['mobile', '9000000001', true], ['mobile', '5000000001', false], ['mobile', '900000001', false],
   ])('%s takes %j: %s', (check, value, isValid) => {
     const { field } = controlsOf([{ name: 'field', label: 'FIELD', check }]);
+    field.markAsDirty();
     field.setValue(value);
     expect(field.valid).toBe(isValid);
   });
@@ -20,6 +21,7 @@ describe('a field from a table', () => {
       { name: 'number', label: 'NUMBER', max: 5, accepted: 3 },
     ]));
     expect(group.controls['scheme'].valid).toBe(false);
+    group.controls['number'].markAsDirty();
     group.setValue({ scheme: 'Bhaga', number: '1234' });
     expect([group.controls['scheme'].valid, group.controls['number'].valid]).toEqual([true, false]);
   });

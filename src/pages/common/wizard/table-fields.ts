@@ -1,13 +1,13 @@
 import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import { KelmoraValidators, patternValidator } from '../../../common/validators/kelmora-validators';
+import { whenTyped } from '../../../common/validators/typed';
 import { Reply } from '../../../services/common/http/backend';
 import { Answer } from '../../../components/field/radio-choice.component';
-import { PINCODE, whenTyped } from './fields';
+import { PINCODE } from './fields';
 
-/** Kinds of texts, with what they have to look like. */
+/** Kinds of texts, with what they have to look like when the citizen types them. */
 export const CHECKS = {
-  // What was registered long ago may hold figures.
-  name: [whenTyped(KelmoraValidators.validName)],
+  name: [KelmoraValidators.validName],
   email: [KelmoraValidators.validEmail],
   mobile: [KelmoraValidators.validMobile],
   pan: [patternValidator('[A-Za-z]{5}[0-9]{4}[A-Za-z]')],
@@ -57,7 +57,7 @@ export interface TableField {
 export function controlsOf(fields: TableField[], value: '' | null = ''): Record<string, FormControl> {
   return Object.fromEntries(fields.map(({ name, check, isNeeded, isShown, accepted }) => [name, new FormControl(
     { value, disabled: !!isShown }, [
-      ...(isNeeded ? [Validators.required] : []), ...(check ? CHECKS[check] : []),
-      ...(accepted ? [Validators.maxLength(accepted)] : []),
+      ...(isNeeded ? [Validators.required] : []), ...(check ? CHECKS[check] : []).map(whenTyped),
+      ...(accepted ? [whenTyped(Validators.maxLength(accepted))] : []),
     ])]));
 }

@@ -2,15 +2,19 @@ import { Directive, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { injectPageStack } from '../../../common/nav/page-stack';
 import { BaseComponent } from '../../../common/overlays/base.component';
+import { LogUtil } from '../../../common/util/log-util';
+import { NETWORK } from '../../../config/common/common.config';
 import { ChecklistSet } from '../../../model/checklist/checklist';
 import { Reply } from '../../../services/common/http/backend';
+import { Fault } from '../../../services/common/services/fault';
 import { LookUp, askAgain } from '../../../services/common/services/look-up';
+import { OfferedLists } from '../../../services/common/services/offered-lists';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { ChecklistPage } from '../checklist/checklist.page';
 import { FormRows } from './form-rows';
 import { WizardFrame } from './wizard-frame.component';
 
-/** How a save ended: with a number, or with the server's reason. */
+/** How a save ended: with a number, or with the server's reason. Nothing when no answer came. */
 export interface SaveOutcome {
   result?: string | number;
   number?: string;
@@ -27,6 +31,9 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   protected readonly common = inject(cmnServices);
   @ViewChild(WizardFrame, { static: true }) private readonly frame!: WizardFrame;
   @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
+  protected readonly offered = new OfferedLists();
+  /** The options of the form's fields, by name. */
+  readonly lists = this.offered.lists;
   /** How the last upload ended. */
   protected checklistSet = new ChecklistSet();
   private isSending = false;
@@ -35,7 +42,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
 
   abstract readonly form: FormGroup;
 
-  /** Says what is wrong when something is. */
+  /** Whether the form may go. What keeps it is said, and shown: see `accepts`. */
   protected abstract isComplete(): boolean | Promise<boolean>;
   protected abstract save(checklistId?: string): Promise<SaveOutcome | undefined>;
   /** Key of the text that names the new number. */
@@ -59,7 +66,18 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
    * that may hold any sign.
    */
   protected isFormValid(hidden: string[] = [], freeText: string[] = []): boolean {
-    return this.common.validateFormGroup(this.form, hidden, true, true, [...freeText, ...hidden]);
+    return this.accepts(this.common.check(this.form, { setAside: hidden, exempt: [...freeText, ...hidden] }));
+  }
+
+  /** True when nothing is wrong. A fault is said, unless that was done, and the form leads to its field. */
+  protected accepts(fault: Fault | undefined): boolean {
+    if (fault?.message) {
+      void this.common.tell(fault.message);
+    }
+    if (fault?.field) {
+      this.frame.slides.showField(fault.field);
+    }
+    return !fault;
   }
 
   get activeSlide(): number {
@@ -81,9 +99,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
 
   /** Says what this slide lacks and leads there. */
   protected tellSlideFault(): void {
-    BaseComponent.slideTo = undefined;
-    this.common.validateStaticAllFormFields(this.slideGroups[this.activeSlide]);
-    this.frame.slides.showField(BaseComponent.slideTo ?? '');
+    this.accepts(this.common.checkGroups(this.slideGroups[this.activeSlide]));
   }
 
   /** Another row, when the last one holds something. */
@@ -105,11 +121,14 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   }
 
   async onClickSubmit(): Promise<void> {
-    BaseComponent.slideTo = undefined;
-    if (!await this.isComplete()) {
-      this.frame.slides.showField(BaseComponent.slideTo ?? '');
-    } else if (this.hasDocuments() && (!this.asksFirst || await this.common.confirm('SUBMIT_CONFIRMATION'))) {
-      await this.onSubmit();
+    try {
+      if (await this.isComplete() && this.hasDocuments()
+        && (!this.asksFirst || await this.common.confirm('SUBMIT_CONFIRMATION'))) {
+        await this.onSubmit();
+      }
+    } catch (error) {
+      LogUtil.error('a form could not be checked', error);
+      void this.common.tellFailure();
     }
   }
 
@@ -123,23 +142,36 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
 
   private async send(): Promise<void> {
     const loader = this.presentLoading(this.text('SUBMIT_REQ'));
-    const uploaded = await this.sendDocuments();
-    const outcome = uploaded ? await this.save(this.checklistSet.checklistId) : undefined;
-    await loader.dismiss();
-    if (!uploaded) {
-      return;
+    let outcome: SaveOutcome | undefined;
+    try {
+      if (!await this.sendDocuments()) {
+        return;
+      }
+      if (!NETWORK.isNetworkAvailable) {
+        this.common.showToast(this.text('NO_NETWORK'));
+        return;
+      }
+      outcome = await this.save(this.checklistSet.checklistId).catch((error: unknown) => {
+        LogUtil.error('nobody knows how a save ended', error);
+        return undefined;
+      });
+    } finally {
+      await loader.dismiss();
     }
     if (String(outcome?.result) === '1') {
       await this.common.onPopView(this.navCtrl);
-      void this.common.tell(this.successText(outcome?.number), this.successTitle);
+      const lacksNumber = !outcome?.number && this.text(this.successKey).includes('%0');
+      void this.common.tell(lacksNumber ? 'SAVED_WITHOUT_NUMBER' : this.successText(outcome?.number), this.successTitle);
+    } else if (outcome) {
+      this.refuse(outcome.errorMsg, this.failureTitle);
     } else {
-      this.refuse(outcome?.errorMsg, this.failureTitle);
+      void this.common.tellUnanswered();
     }
   }
 
   /** Says which document is missing. Forms with several lists have their own ways, here and to send them. */
   protected hasDocuments(): boolean {
-    return this.checklist?.validateChecklist() ?? true;
+    return this.accepts(this.checklist?.missing());
   }
 
   /** False when they could not go up, which has been said then. */

@@ -3,7 +3,15 @@ import type { PageStack } from '../../../common/nav/page-stack';
 import { showsAgain } from '../../../common/nav/shown';
 import { NETWORK } from '../../../config/common/common.config';
 import type { ResultRecord } from './reply';
-import type { cmnServices } from './services.service';
+
+/** What asking needs of the common service. */
+export interface AskHelp {
+  onSubmit(request: object, server?: string, key?: string): Observable<ResultRecord | undefined>;
+  showToast(message: string): void;
+  tellFailure(message?: string | null): Promise<void>;
+  translateKey(key: string): string;
+  waitFor<T>(call: Observable<T>, loaderKey?: string): Promise<T | undefined>;
+}
 
 export interface AskOptions {
   /** "P" for the portal application. */
@@ -23,7 +31,7 @@ export interface AskOptions {
 }
 
 export async function ask(
-  common: cmnServices, request: object, options: AskOptions = {},
+  common: AskHelp, request: object, options: AskOptions = {},
 ): Promise<ResultRecord | undefined> {
   if (!NETWORK.isNetworkAvailable) {
     if (!options.quiet) {
@@ -31,7 +39,7 @@ export async function ask(
     }
     return undefined;
   }
-  const call: Observable<ResultRecord | undefined> = common.onSubmit(request, options.server, options.key);
+  const call = common.onSubmit(request, options.server, options.key);
   const answer = options.loader === null ? await firstValueFrom(call, { defaultValue: undefined })
     : await common.waitFor(call, options.loader);
   if (options.page && !await showsAgain(options.page.element)) {

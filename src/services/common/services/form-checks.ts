@@ -1,20 +1,18 @@
 import { Injectable, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
 import { NETWORK } from '../../../config/common/common.config';
-import { BaseComponent } from '../../../common/overlays/base.component';
 import { parseDay } from '../../../common/util/days';
 import { LogUtil } from '../../../common/util/log-util';
-import { checkForCSS, checkForSpecialChrs, getLanguageCode, inOneScript } from '../../../common/validators/text-checks';
+import { getLanguageCode, inOneScript, refusedSigns } from '../../../common/validators/text-checks';
+import { isTyped } from '../../../common/validators/typed';
 import { TranslateService } from '../translate/translate.service';
+import { Fault } from './fault';
 import { isBlank } from './form-values';
 import { lacksAnswer } from './look-up';
 import { Toasts } from './toasts';
 
 const MAIL = new RegExp('^(([^<>()[\\]\\\\.,;:\\s@"]+(\\.[^<>()[\\]\\\\.,;:\\s@"]+)*)|(".+"))'
   + '@((\\[[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\.[0-9]{1,3}\\])|(([a-z\\-0-9]+\\.)+[a-z]{2,}))$');
-
-/** The point of a number is no punctuation. */
-const DECIMAL = /^\d+\.\d+$/;
 
 /** Only their digest leaves the phone, and the rule for passwords itself asks for punctuation. */
 const PASSWORDS = ['password', 'confirmPassword'];
@@ -25,7 +23,6 @@ export interface ControlDetails {
   controlTitle?: string;
   isRequired?: number | string | null;
   ignoreValidationChk?: number | string | null;
-  value?: unknown;
 }
 
 /** The page of a dynamic form: it knows what the metadata says of each control. */
@@ -35,8 +32,12 @@ export interface FormWithDetails {
 
 /** How the controls of one check are looked at. */
 export interface CheckOptions {
+  /** Names of controls that the check leaves out; they come back as they were. */
+  setAside?: string[];
+  /** Only these controls are looked at. */
+  only?: string[];
   showMessage?: boolean | null;
-  /** Refuse punctuation in Latin text. */
+  /** Latin text may only hold signs of ordinary writing. */
   specialChars?: boolean | null;
   /** Names that are free of that rule. */
   exempt?: string[] | null;
@@ -45,7 +46,7 @@ export interface CheckOptions {
   messageKey?: string | null;
   /** The row in which the control stands, as the citizen reads it: the message names it. */
   rowName?: string;
-  /** Where that row stands, as `slideTo` names it. */
+  /** Where that row stands, as a fault names it. */
   rowPath?: string;
 }
 
@@ -55,55 +56,48 @@ interface KnownRows {
   filled?: AbstractControl[];
 }
 
-/** A control of a page's description: `controlKey` names it in the form. */
-export interface PageControl {
-  controlKey?: string | null;
-}
-
-/**
- * Checks a form before it is sent: stops at the first control that fails, tells why in one toast, and remembers the
- * control's name in `slideTo` ("list/position/name" for one in a row), so that a form with several slides leads there.
- */
+/** Checks a form before it is sent: stops at the first field that fails, tells why in one toast, and gives it back. */
 @Injectable({ providedIn: 'root' })
 export class FormChecks {
   private readonly toasts = inject(Toasts);
   private readonly translations = inject(TranslateService);
 
-  /** The whole form, or only the named controls. Controls that are set aside come back as they were. */
-  validate(form: FormGroup, setAside: string[] | undefined, options: CheckOptions, only?: string[]): boolean {
-    if (!this.hasNetwork()) {
-      return false;
+  /** The whole form, or only some of its controls. */
+  form(form: FormGroup, options: CheckOptions = {}): Fault | undefined {
+    if (!NETWORK.isNetworkAvailable) {
+      return this.tell('NO_NETWORK');
     }
-    const restore = setControlsAside(form, setAside ?? []);
-    const passed = this.walk(form, only ?? Object.keys(form.controls), {
-      ...options,
-      specialChars: options.specialChars ?? true,
-    });
-    restore();
-    return passed;
+    const restore = setControlsAside(form, options.setAside ?? []);
+    try {
+      return this.fields(form, options.only ?? Object.keys(form.controls), {
+        ...options, specialChars: options.specialChars ?? true,
+      });
+    } finally {
+      restore();
+    }
   }
 
-  walk(form: FormGroup, names: string[], options: CheckOptions): boolean {
-    return names.every((name) => {
+  fields(form: FormGroup, names: string[], options: CheckOptions): Fault | undefined {
+    return firstFault(names, (name) => {
       const control = form.controls[name];
       if (!control || control.disabled) {
-        return true;
+        return undefined;
       }
       if (control instanceof FormArray) {
         return this.list(control, name, options);
       }
       if (control instanceof FormGroup) {
-        return this.walk(control, Object.keys(control.controls), options);
+        return this.fields(control, Object.keys(control.controls), options);
       }
       return this.control(control, name, options);
     });
   }
 
-  private list(list: FormArray, key: string, options: CheckOptions): boolean {
+  private list(list: FormArray, key: string, options: CheckOptions): Fault | undefined {
     const { headingKey } = list as KnownRows;
     const heading = headingKey ? this.translations.instant(headingKey)
       : options.page?.getControlDetails(key)?.controlTitle;
-    return filledRows(list).every((row) => {
+    return firstFault(filledRows(list), (row) => {
       const position = list.controls.indexOf(row);
       return this.rows([row], {
         ...options, messageKey: 'ALL_FIELD_MENDATORY', rowName: heading && `${heading} ${position + 1}`,
@@ -113,23 +107,27 @@ export class FormChecks {
   }
 
   /** One toast for a whole list: that of the message key. */
-  rows(rows: AbstractControl[], options: CheckOptions): boolean {
-    return rows.every((row) => Object.entries((row as FormGroup).controls ?? {})
-      .every(([name, control]) => control.disabled
-        || this.control(control, name, { ...options, showMessage: false })));
+  rows(rows: AbstractControl[], options: CheckOptions): Fault | undefined {
+    return firstFault(rows, (row) => firstFault(Object.entries((row as FormGroup).controls ?? {}),
+      ([name, control]) => (control.disabled ? undefined
+        : this.control(control, name, { ...options, showMessage: false }))));
   }
 
-  control(control: AbstractControl, name: string, options: CheckOptions): boolean {
-    try {
+  control(control: AbstractControl, name: string, options: CheckOptions): Fault | undefined {
+    return this.guarded(name, () => {
       const refusal = this.refusalOf(control, name, options);
-      if (refusal) {
-        BaseComponent.slideTo = options.rowPath ? `${options.rowPath}/${name}` : name;
-        refusal();
-      }
-      return !refusal;
+      refusal?.();
+      return refusal && { field: options.rowPath ? `${options.rowPath}/${name}` : name };
+    });
+  }
+
+  /** A check that breaks off has found nothing right. */
+  private guarded(field: string, check: () => Fault | undefined): Fault | undefined {
+    try {
+      return check();
     } catch (error) {
-      LogUtil.error('a control could not be checked', name, error);
-      return true;
+      LogUtil.error('a control could not be checked', field, error);
+      return { ...this.tell('ERROR_WHILE_PROCESS'), field };
     }
   }
 
@@ -148,68 +146,64 @@ export class FormChecks {
     if (!control.valid || isUnfilled(control, details)) {
       return incomplete;
     }
-    const unanswered = lacksAnswer(control);
-    if (unanswered) {
-      const field = this.translations.instant(unanswered);
-      return () => this.tell('PLEASE_CHK_DETAIL', options.rowName ? `${options.rowName}, ${field}` : field);
-    }
     const specialChars = !!options.specialChars && String(details?.ignoreValidationChk ?? '') !== '1'
       && !options.exempt?.includes(name);
-    const text = PASSWORDS.includes(name) ? undefined : textRefusal(control.value, specialChars);
-    if (text) {
-      control.setErrors({ text });
+    return this.unansweredIn(control, options.rowName)
+      ?? (PASSWORDS.includes(name) ? undefined : this.textRefusal(control, specialChars, options.rowName));
+  }
+
+  private unansweredIn(control: AbstractControl, rowName?: string): (() => void) | undefined {
+    const unanswered = lacksAnswer(control);
+    const field = unanswered && this.translations.instant(unanswered);
+    return field ? () => this.tell('PLEASE_CHK_DETAIL', rowName ? `${rowName}, ${field}` : field) : undefined;
+  }
+
+  /** For a text that may not be sent: the field is marked with the reason. */
+  private textRefusal(control: AbstractControl, specialChars: boolean, rowName?: string): (() => void) | undefined {
+    const text = isTyped(control) ? wrongText(control.value, specialChars) : undefined;
+    if (!text) {
+      return undefined;
     }
-    return text ? () => this.tell(text) : undefined;
+    control.setErrors({ text });
+    const message = this.translations.instant(text.key, [text.signs]);
+    return () => void this.toasts.show(rowName ? `${rowName}: ${message}` : message);
   }
 
   /** Forms whose controls stand in nested groups, one level deep; disabled ones are looked at too. */
-  validateStatic(form: FormGroup, only?: string[]): boolean {
-    return this.hasNetwork() && this.staticFields(form, true, only);
+  nested(form: FormGroup, only?: string[]): Fault | undefined {
+    return NETWORK.isNetworkAvailable ? this.nestedFields(form, true, only) : this.tell('NO_NETWORK');
   }
 
-  staticFields(form: FormGroup, withGroups: boolean, only?: string[]): boolean {
-    return Object.entries(form.controls).every(([name, control]) => {
+  nestedFields(form: FormGroup, withGroups: boolean, only?: string[]): Fault | undefined {
+    return firstFault(Object.entries(form.controls), ([name, control]) => {
       if (control instanceof FormArray) {
-        return true;
+        return undefined;
       }
       if (control instanceof FormGroup) {
-        return !withGroups || this.staticFields(control, false, only);
+        return withGroups ? this.nestedFields(control, false, only) : undefined;
       }
-      return (only && !only.includes(name)) || this.staticControl(control, name);
+      return only && !only.includes(name) ? undefined : this.nestedControl(control, name);
     });
   }
 
-  staticControl(control: AbstractControl, name: string): boolean {
-    try {
+  nestedControl(control: AbstractControl, name: string): Fault | undefined {
+    return this.guarded(name, () => {
+      control.updateValueAndValidity({ emitEvent: false });
       control.markAsTouched();
-      if (isOption(control.value)) {
-        if (!control.valid) {
-          BaseComponent.slideTo = name;
-          this.tell('ALL_FIELD_MENDATORY', name);
-        }
-        return control.valid;
-      }
       if (control.invalid) {
-        this.tell(control.hasError('required') ? 'ALL_FIELD_MENDATORY' : 'INVALIDE_INPUT', name);
-        BaseComponent.slideTo = name;
-        return false;
+        const isMissing = isOption(control.value) || control.hasError('required');
+        return { ...this.tell(isMissing ? 'ALL_FIELD_MENDATORY' : 'INVALIDE_INPUT', name), field: name };
       }
-      // Only what the citizen has typed can be typed otherwise.
-      let refusal: string | undefined;
-      if (control.dirty) {
+      if (isOption(control.value)) {
+        return undefined;
+      }
+      if (isTyped(control)) {
         rewrite(control, inOneScript);
-        refusal = textRefusal(control.value, false);
       }
-      const unanswered = lacksAnswer(control);
-      if (refusal || unanswered) {
-        BaseComponent.slideTo = name;
-        this.tell(refusal ?? 'PLEASE_CHK_DETAIL', refusal ? undefined : this.translations.instant(unanswered!));
-      }
-      return !refusal && !unanswered;
-    } catch (error) {
-      LogUtil.error('a control could not be checked', name, error);
-      return true;
-    }
+      const refusal = this.textRefusal(control, false) ?? this.unansweredIn(control);
+      refusal?.();
+      return refusal && { field: name };
+    });
   }
 
   /**
@@ -232,13 +226,6 @@ export class FormChecks {
     return complete;
   }
 
-  private hasNetwork(): boolean {
-    if (!NETWORK.isNetworkAvailable) {
-      this.tell('NO_NETWORK');
-    }
-    return NETWORK.isNetworkAvailable;
-  }
-
   private tellIncomplete({ showMessage, messageKey, rowName }: CheckOptions, name: string): void {
     if (rowName) {
       this.tell('PLEASE_CHK_DETAIL', rowName);
@@ -252,9 +239,20 @@ export class FormChecks {
     }
   }
 
-  private tell(key: string, word?: string): void {
+  private tell(key: string, word?: string): Fault {
     void this.toasts.show(this.translations.instant(key, word));
+    return {};
   }
+}
+
+function firstFault<T>(all: T[], check: (one: T) => Fault | undefined): Fault | undefined {
+  for (const one of all) {
+    const fault = check(one);
+    if (fault) {
+      return fault;
+    }
+  }
+  return undefined;
 }
 
 /** Disables the named controls; gives back how to enable those that were enabled. */
@@ -295,31 +293,26 @@ function rewrite(control: AbstractControl, change: (text: string) => string): vo
   }
 }
 
+/** What was loaded keeps its figures. */
 function tidy(control: AbstractControl): void {
-  rewrite(control, (text) => inOneScript(text.trim()));
+  const write = isTyped(control) ? inOneScript : (text: string) => text;
+  rewrite(control, (text) => write(text.trim()));
 }
 
 function isUnfilled(control: AbstractControl, details?: ControlDetails | null): boolean {
   if (String(details?.isRequired ?? '') !== '1') {
     return false;
   }
-  if (details!.controlType === 'radio') {
-    return details!.value === undefined || details!.value === null;
-  }
   return details!.controlType === 'checkbox' ? isBlank(control.value)
     : control.value === undefined || control.value === null || control.value === '';
 }
 
-/** The key of the message for a text that may not be sent, if any. */
-function textRefusal(value: unknown, specialChars: boolean): string | undefined {
-  if (value === undefined || value === null) {
-    return undefined;
+/** What is wrong with a text that may not be sent: the key of its message, and the signs that it names. */
+function wrongText(value: unknown, specialChars: boolean): { key: string; signs?: string } | undefined {
+  const text = String(value ?? '');
+  if (getLanguageCode(text) === false) {
+    return { key: 'BOTH_ENG_VND_NOT_ALLOWED' };
   }
-  const language = getLanguageCode(value);
-  if (language === false) {
-    return 'BOTH_ENG_VND_NOT_ALLOWED';
-  }
-  const refused = !checkForCSS(value) || (specialChars && language === 1 && checkForSpecialChrs(value)
-    && isNeitherDateNorMail(value) && !DECIMAL.test(String(value)));
-  return refused ? 'INVALIDE_INPUT' : undefined;
+  const signs = refusedSigns(text, specialChars && isNeitherDateNorMail(text));
+  return signs ? { key: 'SIGNS_REFUSED', signs } : undefined;
 }

@@ -2,9 +2,20 @@ import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
 import type { PageStack } from '../../../common/nav/page-stack';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
 import { LogUtil } from '../../../common/util/log-util';
+import { LoginResponse } from '../../../model/login/login-response';
 import { Reply } from '../http/backend';
+import type { AskOptions } from './ask';
 import type { ResultRecord } from './reply';
-import type { cmnServices } from './services.service';
+
+/** What looking up needs of the common service. */
+export interface LookUpHelp {
+  ask(request: object, options?: AskOptions): Promise<ResultRecord | undefined>;
+  getUlbCode(): string;
+  setUlbCode(ulbCode: string): void;
+  getUserDetails(): LoginResponse;
+  tell(message: string): Promise<void>;
+  translateKey(key: string, words?: unknown): string;
+}
 
 /** A name in what was found, or what to make of it. */
 type Source = string | ((found: Reply) => unknown);
@@ -70,7 +81,7 @@ const plain = (value: unknown) => String(value ?? '').trim();
  * what went wrong. Until a changed key has its answer, the checks refuse the form and name the field.
  */
 export function runLookUp(
-  common: cmnServices, lookUp: LookUp, group: FormGroup, page?: PageStack,
+  common: LookUpHelp, lookUp: LookUp, group: FormGroup, page?: PageStack,
 ): Promise<Reply | undefined> {
   const state = stateOf(lookUp, group);
   const open = lookUpKey(common, lookUp, group, page).finally(() => {
@@ -83,7 +94,7 @@ export function runLookUp(
 }
 
 async function lookUpKey(
-  common: cmnServices, lookUp: LookUp, group: FormGroup, page?: PageStack,
+  common: LookUpHelp, lookUp: LookUp, group: FormGroup, page?: PageStack,
 ): Promise<Reply | undefined> {
   const key = group.controls[lookUp.key];
   const value = plain(key?.value);
@@ -130,7 +141,7 @@ async function lookUpKey(
  * The form is for another municipality now: it may know nothing of a number, or something else. So every answer that
  * hangs on the former one is asked for again. False when there was none.
  */
-export async function askAgain(common: cmnServices, form: AbstractControl, ulbCode: unknown): Promise<boolean> {
+export async function askAgain(common: LookUpHelp, form: AbstractControl, ulbCode: unknown): Promise<boolean> {
   const stale = answersIn(form).filter((state) => state.value && ![undefined, String(ulbCode)].includes(state.ulbCode));
   if (stale.length) {
     common.setUlbCode(String(ulbCode));

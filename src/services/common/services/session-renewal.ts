@@ -4,7 +4,13 @@ import { Events } from '../../../common/util/events';
 import { Login } from '../../../model/login/login';
 import { LoginResponse } from '../../../model/login/login-response';
 import { LoginService } from '../../login/login.service';
-import type { cmnServices } from './services.service';
+
+/** What the renewal needs of the common service. */
+export interface RenewalHelp {
+  getUserDetails(): LoginResponse;
+  tellFailure(): Promise<void>;
+  test(message: string): void;
+}
 
 /**
  * Logs the citizen in again without asking, with the digest that is held, while the open form can be filled on. When
@@ -13,7 +19,7 @@ import type { cmnServices } from './services.service';
  */
 export class SessionRenewal {
   constructor(
-    private readonly common: cmnServices,
+    private readonly common: RenewalHelp,
     private readonly loginService: LoginService,
     private readonly events: Events,
   ) {}

@@ -1,9 +1,18 @@
 import { EMPTY, Observable } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
 import { PTTenementData } from '../../../model/common/pt-tenement-data';
+import { LoginResponse } from '../../../model/login/login-response';
 import { Reply } from '../http/backend';
 import { ResultRecord } from './reply';
-import type { cmnServices } from './services.service';
+
+/** What these look-ups need of the common service. */
+export interface TenementHelp {
+  getUserDetails(): LoginResponse;
+  onSubmit(request: object): Observable<ResultRecord | undefined>;
+  tell(message: string): Promise<void>;
+  tellFailure(message?: string | null): Promise<void>;
+  translateKey(key: string, words?: unknown): string;
+}
 
 /** Field of the record, and the names under which the server may send it. */
 const PROPERTY_KEYS: [keyof PTTenementData, ...string[]][] = [
@@ -41,7 +50,7 @@ const OWNER_KEYS: typeof PROPERTY_KEYS = [
 
 /** What the property-tax register knows of a tenement number: forms fill themselves from it. */
 export class TenementLookUps {
-  constructor(private readonly common: cmnServices) {}
+  constructor(private readonly common: TenementHelp) {}
 
   getPTTenementDetails(tenementNumber: unknown, ulbCode?: string | null): Observable<ResultRecord | undefined> {
     return this.ask('getPropertyTaxDtlsByTenementNo', tenementNumber, ulbCode);

@@ -38,7 +38,7 @@ export class TranslateService {
   /** Words go in one after another, each at the first mark of its number, as plain text; a missing one leaves a gap. */
   replace(text: string, words: unknown): string {
     return [words].flat().reduce<string>(
-      (filled, word, i) => filled.replace(`${this.PLACEHOLDER}${i}`, () => String(word ?? '')), text);
+      (filled, word, i) => filled.replace(`${this.PLACEHOLDER}${i}`, () => asWords(word)), text);
   }
 
   instant(key: string, words?: unknown): string {
@@ -50,4 +50,9 @@ export class TranslateService {
     const table = this._translations[lang];
     return table && Object.hasOwn(table, key) ? table[key] : undefined;
   }
+}
+
+/** Alerts know a few marks of the tables, like "<b>". An unseen sign (word joiner) keeps words from being one. */
+function asWords(word: unknown): string {
+  return String(word ?? '').replace(/</g, '<\u2060');
 }

@@ -18,7 +18,7 @@ const ADDRESSES = { Result: '1', fireStationAddress: ['1', '2'].map((columnId) =
 
 function attachAll({ page }: OpenedForm): void {
   const [list] = page.checklistPage;
-  Object.assign(list, { validateChecklist: () => true, onSubmit: async () => page.processedChecklist(
+  Object.assign(list, { missing: () => undefined, onSubmit: async () => page.processedChecklist(
     { checklistId: 'C1', haveAttachments: true } as Parameters<typeof page.processedChecklist>[0]) });
 }
 

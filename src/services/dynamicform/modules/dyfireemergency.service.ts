@@ -2,7 +2,6 @@ import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { PageStack } from '../../../common/nav/page-stack';
 import { isSame } from '../../../common/util/values';
-import { clearInvalidMobile } from '../../../common/validators/kelmora-validators';
 import { NETWORK } from '../../../config/common/common.config';
 import { DropDown } from '../../../model/common/drop-down';
 import { Reply } from '../../common/http/backend';
@@ -125,8 +124,9 @@ export class DyFireEmergencyService extends FormRules {
     return refused;
   }
 
-  clearInvalidMobile(form: FormGroup): void {
-    clearInvalidMobile(form.controls['mobileNumber']);
+  /** A wrong number stays for the citizen to correct: its field says what is wrong. */
+  clearInvalidMobile(): void {
+    return;
   }
 
   validateForm(form: FormGroup): boolean {

@@ -58,7 +58,8 @@ describe('the rules of the marriage forms', () => {
     await form.type('presentHouseNameVnd', 'घर 7/12');
     expect(form.values['presentHouseNameVnd']).toBe('घर ७/१२');
     await form.type('brideMobile', '5000000000');
-    expect(form.values['brideMobile']).toBe('');
+    // The field itself says what is wrong with a number.
+    expect(form.values['brideMobile']).toBe('5000000000');
     expect(form.values['witness']).toHaveLength(2);
   });
 

@@ -2,7 +2,6 @@ import { Injectable } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { isFuture, parseDay } from '../../../common/util/days';
 import { isSame } from '../../../common/util/values';
-import { clearInvalidMobile } from '../../../common/validators/kelmora-validators';
 import { APPLICATIONID, HOME_COUNTRY, HOME_STATE } from '../../../config/common/common.config';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
@@ -150,8 +149,9 @@ export class DyMarriageService extends FormRules {
     wrongScript('Eng', form.getRawValue()).forEach((key) => this.refuse(form, key, 'Please enter in English'));
   }
 
-  clearInvalidMobile(form: FormGroup): void {
-    [BRIDEGROOM.mobile, BRIDE.mobile, 'applicantMob'].forEach((key) => clearInvalidMobile(form.controls[key]));
+  /** A wrong number stays for the citizen to correct: its field says what is wrong. */
+  clearInvalidMobile(): void {
+    return;
   }
 
   /** Also runs when a registration opens again: it keeps the applicant whom it names. */

@@ -132,8 +132,8 @@ it('the rules of complaints about a property close the address but for a denied 
   expect(isOpen(form, 'postalArea')).toBe(false);
   await form.choose('complaintCategory', COMPLAINT_CATEGORIES.assessmentDenied);
   expect(isOpen(form, 'postalArea')).toBe(true);
-  // Without a proof of who complains, nothing goes out.
+  // Without a proof of who complains, nothing goes out; of two that are missing, the first one is named.
   expect(await form.page.checkForFunctionCall(['validateChecklist'])).toBe(false);
   await form.settle();
-  expect(form.told).toHaveLength(2);
+  expect(form.told).toHaveLength(1);
 });

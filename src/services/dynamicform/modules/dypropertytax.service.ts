@@ -59,7 +59,7 @@ export class DyPropertyTaxService extends FormRules {
   /** One proof of who the citizen is, and one of the birth date. */
   validateChecklist(): boolean {
     const proofs = this.page.checklistPage.slice(0, 2);
-    return this.isAtCentre || proofs.map((list) => list.validateAnyOneAttchmentFromChecklist()).every(Boolean);
+    return this.isAtCentre || proofs.every((list) => this.accepts(list.lacksAny()));
   }
 
   sent(values: Reply): Reply {

@@ -162,7 +162,7 @@ describe('the rules of water, drainage and plumber forms', () => {
     await form.choose('applicationType', '3');
     await form.choose('connectionUse', '3');
     form.form.patchValue({ ...RECORD, connectionUse: '3', applicationType: '3', WdWaterSocietyDtlsBean: [] });
-    vi.spyOn(form.page.checklistPage[0], 'validateChecklist').mockReturnValue(true);
+    vi.spyOn(form.page.checklistPage[0], 'missing').mockReturnValue(undefined);
     await form.type('tenementNumber', '4600101');
     await form.submit();
     expect(form.told.at(-1)).toBe('Please check Tenement Number');
@@ -190,7 +190,7 @@ describe('the rules of water, drainage and plumber forms', () => {
     // Both certificates have to come with it now.
     await form.submit();
     expect(form.told.at(-1)).toContain('Qualification certificate,Experience certificate');
-    vi.spyOn(form.page.checklistPage[0], 'validateChecklist').mockReturnValue(true);
+    vi.spyOn(form.page.checklistPage[0], 'missing').mockReturnValue(undefined);
     await form.submit();
     expect(form.told.at(-1)).toContain('do not match');
     row('wdPlumberExperienceDtlsBean').patchValue({ yearsOfExp: '3' });

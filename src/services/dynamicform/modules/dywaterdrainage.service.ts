@@ -307,7 +307,7 @@ export class DywaterdrainageService extends FormRules {
   validatePlumber(form: FormGroup): boolean {
     const since = this.getMaxExpYear(form);
     this.recountTotalExp(form);
-    if (this.page.checklistPage[0]?.validateChecklist() === false) {
+    if (!this.accepts(this.page.checklistPage[0]?.missing())) {
       return false;
     }
     const fault = licenceFault(String(this.value('totalExp')), since);

@@ -1,0 +1,66 @@
+import { Directive, ElementRef, Input, NgZone, forwardRef, inject } from '@angular/core';
+import { AbstractControl, NG_VALIDATORS, ValidationErrors, Validator } from '@angular/forms';
+import { withLatinFigures } from '../../common/validators/text-checks';
+import { isTyped } from '../../common/validators/typed';
+
+/** "phone" has figures among other signs; a "coordinate" is a decimal number that is never a thousand. */
+export type NumberKind = 'phone' | 'figures' | 'decimal' | 'coordinate';
+
+const LOOKS: Record<NumberKind, [pattern: RegExp, message: string]> = {
+  phone: [/^/, ''],
+  figures: [/^\d+$/, 'ONLY_NUMBER_ALLOWED'],
+  decimal: [/^\d+(\.\d*)?$/, 'ONLY_DECIMAL_ALLOWED'],
+  coordinate: [/^\d+(\.\d*)?$/, 'GEOGRAPHIC_DECIMAL_ALLOWED'],
+};
+
+/** "1,250" may be a thousand or a fraction: nobody guesses which. */
+const MAYBE_THOUSANDS = /^\d{1,3},\d{3}$/;
+
+/** The same number as the form writes it; a text that is none stays as it is. */
+export function asNumber(text: string, kind: NumberKind): string {
+  const figures = withLatinFigures(text.trim());
+  const isFraction = /^\d*[.,]\d+$/.test(figures) && (kind === 'coordinate' || !MAYBE_THOUSANDS.test(figures));
+  const number = isFraction && (kind === 'decimal' || kind === 'coordinate')
+    ? figures.replace(',', '.').replace(/^\./, '0.') : figures;
+  return LOOKS[kind][0].test(number) ? number : text;
+}
+
+/**
+ * A field for a number: `<input formControlName="age" inputmode="numeric" appNumber="figures">`. Whatever way the
+ * citizen writes it, the form holds the same number; what is none stays there, with its message, and stops the form.
+ * So such a field has no `maxlength`: a number that is cut is another one.
+ */
+@Directive({
+  selector: 'input[appNumber]',
+  providers: [{ provide: NG_VALIDATORS, useExisting: forwardRef(() => NumberText), multi: true }],
+})
+export class NumberText implements Validator {
+  /** Nothing for a field that may hold any text now. */
+  @Input({ required: true, alias: 'appNumber' }) kind?: NumberKind;
+  /** The most figures that it may have. */
+  @Input() upTo?: number;
+
+  constructor() {
+    const { nativeElement: input } = inject<ElementRef<HTMLInputElement>>(ElementRef);
+    // Comes before the blur on which pages look at the value. The form hears of a change by itself.
+    inject(NgZone).runOutsideAngular(() => input.addEventListener('change', () => this.write(input)));
+  }
+
+  private write(input: HTMLInputElement): void {
+    const number = this.kind ? asNumber(input.value, this.kind) : input.value;
+    if (number !== input.value) {
+      input.value = number;
+      input.dispatchEvent(new Event('input', { bubbles: true }));
+    }
+  }
+
+  validate(control: AbstractControl): ValidationErrors | null {
+    const { kind, upTo = Infinity } = this;
+    if (!kind || !control.value || !isTyped(control)) {
+      return null;
+    }
+    const number = asNumber(String(control.value), kind);
+    const [pattern, message] = LOOKS[kind];
+    return !pattern.test(number) ? { number: message } : number.length > upTo ? { maxlength: true } : null;
+  }
+}
