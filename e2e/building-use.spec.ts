@@ -282,7 +282,7 @@ test('a professional and a citizen ask for plans of a plot by hand', async ({ pa
   await locate();
   sandbox.switch({ serviceName: 'handleSaveBuildingPlanRequest', mode: 'broken', times: 1 });
   await submit(page, screen);
-  await expect(page.locator('ion-alert').last()).toContainText('There is an error while processing');
+  await expect(page.locator('ion-alert').last()).toContainText('your application may have arrived');
   await page.locator(ok).last().click();
   await submit(page, screen);
   await expect(page.locator('ion-alert').last()).toContainText('Application Number is BP');

@@ -143,7 +143,8 @@ test('land is divided with the documents of its area, and another number starts 
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect(page.locator('ion-alert').last()).toContainText('Plot details');
   await page.locator(ok).last().click();
-  await tap(screen.getByRole('button', { name: 'Back' }).last(), 3);
+  // The form has gone to the list that lacks one.
+  await expect(slideOf(screen)).toContainText('Part plan of the development plan');
   await attachDocuments(page, screen);
   await tap(nextOf(screen), 3);
   await submit(page);

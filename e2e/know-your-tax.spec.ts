@@ -36,7 +36,10 @@ test('a citizen works out the tax of a house and sees how it comes about', async
   await pick(page, 'Building Group', /bungalow/);
   const area = screen.getByLabel('Total Area');
   await area.pressSequentially('100x');
+  await area.blur();
+  await expect(screen).toContainText('Only numbers allowed');
   await expect(total).toContainText('₹ 0');
+  await area.fill('100');
   await area.blur();
   await expect(general).toContainText('₹ 1562.5');
   await expect(general).toContainText('100 × 10 × 1.25 × 1.00 × 1.00 × 1.25');
@@ -50,9 +53,11 @@ test('a citizen works out the tax of a house and sees how it comes about', async
   await area.press('Home');
   await area.press('ArrowRight');
   await area.press('9');
-  await expect(area).toHaveValue('12345');
-  await area.press('Delete');
-  await expect(area).toHaveValue('1345');
+  // Nothing is swallowed, and a number that is too long counts as none.
+  await expect(area).toHaveValue('192345');
+  await area.blur();
+  await expect(total).toContainText('₹ 700.5');
+  await area.fill('1345');
 
   await screen.getByLabel('Construction Year').fill(String(new Date().getFullYear() + 1));
   await screen.getByLabel('Construction Year').blur();

@@ -162,7 +162,7 @@ test('a builder finds the form for a new property by the search, and names who o
   await form.choose('Property Type', 'Residential');
   await form.tap('Next');
   await form.submit();
-  await expect(page.locator('ion-toast')).toContainText('Date of Birth');
+  await expect(page.locator('ion-toast')).toContainText('Proof of Identity');
   await form.prove('Proof of Identity');
   await form.prove('Date of Birth');
   await attachDocuments(page, form.screen);

@@ -199,7 +199,7 @@ test('a society of five applies for a drain from the home tile', async ({ page, 
   // Nothing typed is lost when no answer comes.
   sandbox.switch({ serviceName: 'handleSaveWaterConnectionPortalApp', mode: 'broken', times: 1 });
   await send(page);
-  await closeAlert(page, 'There is an error');
+  await closeAlert(page, 'your application may have arrived');
   await send(page);
   await expect(page.locator('ion-alert').last()).toContainText('WD46');
   const { waterConnectionBean: sent } = sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveWaterConnectionPortalApp')!;

@@ -83,7 +83,7 @@ const getCommonCertficateDetails: Operation = (request, context) => {
   const here = String(request['ulbCode']) === String(citizen.profile['ulbCode']);
   const list = (here ? certificates(kind, context) : []).map(([appNo, appName], i) => ({
     appNo, appName, applcntName: fullName(citizen), ulbName: ULB_NAMES[request['ulbCode']],
-    appDate: i ? iso(new Date(2026, 5, 4, 11, 0, 5)) : new Date(2026, 3, 2, 16, 45, 0).getTime(),
+    appDate: i ? iso(new Date(2026, 5, 4, 11, 0, 5)) : Date.parse('2026-04-02T16:45:00+05:30'),
     filePath: handle(kind, appNo, request['langId']),
   }));
   return done({ getCommonCertficateDetailsAjax: JSON.stringify(list) });

@@ -4,12 +4,17 @@ import {
   TemplateRef, inject,
 } from '@angular/core';
 import { SlideSet } from '../../common/overlays/base.component';
+import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { findField } from './find-field';
 
-/** One slide of a form: `<ng-template appSlide>...</ng-template>`. A slide that an answer hides is skipped. */
+/**
+ * One slide of a form: `<ng-template appSlide="OWNER_DETAILS">...</ng-template>` stands on a card under that heading;
+ * without the key of a heading, the slide draws all itself. A slide that an answer hides is skipped.
+ */
 @Directive({ selector: '[appSlide]' })
 export class FormSlide {
   readonly content = inject<TemplateRef<unknown>>(TemplateRef);
+  @Input('appSlide') heading = '';
   @Input('appSlideShown') shown = true;
   /** Drawn before it is reached: something in it has to be at work from the start. */
   @Input('appSlideAhead') ahead = false;
@@ -21,7 +26,7 @@ export class FormSlide {
  */
 @Component({
   selector: 'app-form-slides',
-  imports: [NgTemplateOutlet],
+  imports: [NgTemplateOutlet, TranslatePipe],
   template: `
     @if (length() > 1) {
       <div class="way" role="progressbar" aria-valuemin="1" [attr.aria-valuenow]="getActiveIndex() + 1"
@@ -32,7 +37,12 @@ export class FormSlide {
     @for (slide of visible(); track slide; let i = $index) {
       @if (drawn.has(slide) || slide.ahead || whole || i === getActiveIndex()) {
         <section class="slide" [hidden]="i !== getActiveIndex() && !whole" [attr.data-slide]="i" tabindex="-1">
-          <ng-container [ngTemplateOutlet]="slide.content"></ng-container>
+          @if (slide.heading) {
+            <h2 class="section-title">{{ slide.heading | translate }}</h2>
+            <div class="card"><ng-container [ngTemplateOutlet]="slide.content"></ng-container></div>
+          } @else {
+            <ng-container [ngTemplateOutlet]="slide.content"></ng-container>
+          }
         </section>
       }
     }

@@ -61,17 +61,13 @@ const SCHEME = '10';
           <app-table-fields [fields]="isCitizen ? applicant : professional"></app-table-fields>
         </div>
       </ng-template>
-      <ng-template appSlide>
-        <h2 class="section-title">{{ 'BUILDINGPLAN_LOCATION_DETAILS' | translate }}</h2>
-        <div class="card"><app-table-fields [fields]="location"></app-table-fields></div>
+      <ng-template appSlide="BUILDINGPLAN_LOCATION_DETAILS">
+        <app-table-fields [fields]="location"></app-table-fields>
       </ng-template>
-      <ng-template appSlide>
-        <h2 class="section-title">{{ 'BUILDINGPLAN_REQUIRED_SERVICES' | translate }}</h2>
-        <div class="card">
-          @for (service of services; track service[0]) {
-            <app-radio-choice [label]="service[1] | translate" [control]="form.controls[service[0]]"></app-radio-choice>
-          }
-        </div>
+      <ng-template appSlide="BUILDINGPLAN_REQUIRED_SERVICES">
+        @for (service of services; track service[0]) {
+          <app-radio-choice [label]="service[1] | translate" [control]="form.controls[service[0]]"></app-radio-choice>
+        }
       </ng-template>
     </app-wizard>
   `,

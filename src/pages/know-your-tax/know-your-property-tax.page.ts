@@ -1,9 +1,10 @@
 import { Component, OnInit, inject } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { FormControl, FormGroup, ReactiveFormsModule, ValidatorFn } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { rupees } from '../../common/util/rupees';
 import { NumberText } from '../../components/field/number-text.directive';
+import { patternValidator } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -29,8 +30,8 @@ export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
   protected readonly rupees = rupees;
 
   readonly ptTaxForm = new FormGroup({
-    ulbCode: text(), propertyType: text(), locationType: text(), constructionYear: text(), totalArea: text(),
-    occupancyType: text(), buildingGroup: text(), waterTax: text(), cleaningTax: text(), otherTax: text(),
+    ulbCode: text(), propertyType: text(), locationType: text(), constructionYear: text(), totalArea: amount(),
+    occupancyType: text(), buildingGroup: text(), waterTax: amount(), cleaningTax: amount(), otherTax: amount(),
   });
   readonly additionalTaxes = [
     { name: 'waterTax', label: 'G_WATER_TAX' }, { name: 'cleaningTax', label: 'G_CLEANING_TAX' },
@@ -82,14 +83,20 @@ export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
     this.estimate = this.estimated();
   }
 
+  /** What is no number counts as nothing: its field says so. */
   private estimated() {
-    return estimatePropertyTax(this.ptTaxForm.getRawValue(), this.baseRates, this.factors, new Date().getFullYear());
+    const wrong = Object.entries(this.ptTaxForm.controls).filter(([, control]) => control.invalid);
+    const values = { ...this.ptTaxForm.getRawValue(), ...Object.fromEntries(wrong.map(([name]) => [name, ''])) };
+    return estimatePropertyTax(values, this.baseRates, this.factors, new Date().getFullYear());
   }
 }
 
-function text(): FormControl<string> {
-  return new FormControl('', { nonNullable: true });
+function text(...rules: ValidatorFn[]): FormControl<string> {
+  return new FormControl('', { nonNullable: true, validators: rules });
 }
+
+/** Up to five figures, and one behind the point. */
+const amount = () => text(patternValidator('[0-9]{1,5}(\\.[0-9]?)?'));
 
 function optionsOf(factors: Factor[] = []): DropDown[] {
   return factors.map(({ type, value }) => option(type, value));
