@@ -5,6 +5,7 @@ import { Answer, RadioChoice } from '../../components/field/radio-choice.compone
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { BuildingPlan } from '../../model/building/building-plan';
 import { buildingplanservice } from '../../services/building/buildingplan.service';
+import { dropUnlisted } from '../../services/common/services/offered-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { needed } from '../common/wizard/fields';
 import { TableField, controlsOf } from '../common/wizard/table-fields';
@@ -102,11 +103,11 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
     super.ngOnInit();
     this.form.patchValue({ ulbCode: this.userDetails.ulbCode ?? '', typeOfArea: AREA, tpScheme: SCHEME });
     const langId = this.common.langId;
-    void this.common.getulbFromDB(langId).then((list) => (this.lists['ulbCode'] = list));
-    void this.common.getDropDownFromDB(langId, 'BP_PLAN_AREA').then((list) => (this.lists['typeOfArea'] = list));
-    void this.common.getDropDownFromDBFromParentId(langId, 'BP_PLAN_SCHEME', AREA)
-      .then((list) => (this.lists['tpScheme'] = list));
-    void this.loadZones();
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
+    void this.offered.load('typeOfArea', () => this.common.getDropDownFromDB(langId, 'BP_PLAN_AREA'));
+    void this.offered.load('tpScheme', () =>
+      this.common.getDropDownFromDBFromParentId(langId, 'BP_PLAN_SCHEME', AREA));
+    this.loadZones();
   }
 
   onAnswer(field: string): void {
@@ -121,29 +122,22 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
 
   onSelectULB(): void {
     this.form.patchValue({ zone: '', electionWardNumber: '' });
-    this.lists['electionWardNumber'] = [];
-    void this.loadZones();
+    this.offered.set('electionWardNumber', []);
+    this.loadZones();
     void this.getarchitectname();
   }
 
-  private async loadZones(): Promise<void> {
+  private loadZones(): void {
     const { ulbCode } = this.form.value;
-    const zones = ulbCode ? await this.common.getZoneFromDB(ulbCode, this.common.langId) : [];
-    if (ulbCode === this.form.value.ulbCode) {
-      this.lists['zone'] = zones;
-    }
+    void this.offered.load('zone', async () => (ulbCode ? this.common.getZoneFromDB(ulbCode, this.common.langId) : []));
   }
 
   /** A ward of another zone does not stay. */
   async onZoneSelect(): Promise<void> {
     const { ulbCode, zone } = this.form.value;
-    const wards = await this.common.getWardFromDB(ulbCode, zone, this.common.langId);
-    if (zone === this.form.value.zone) {
-      this.lists['electionWardNumber'] = wards;
-      if (!wards.some((ward) => String(ward.dropdownId) === String(this.form.value.electionWardNumber))) {
-        this.form.patchValue({ electionWardNumber: '' });
-      }
-    }
+    const wards = await this.offered.load(
+      'electionWardNumber', () => this.common.getWardFromDB(ulbCode, zone, this.common.langId));
+    dropUnlisted(this.form.controls['electionWardNumber'], wards);
   }
 
   /** Fills in who holds the licence. The name may be typed as well; one that was found goes with its licence. */

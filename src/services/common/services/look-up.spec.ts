@@ -74,6 +74,14 @@ describe('a look-up', () => {
     expect(row.value.bank).toBe(bank);
   });
 
+  it('gives back what stood there before it offered something', async () => {
+    row.patchValue({ town: 'Own Town' });
+    await enter('A');
+    expect(row.value.town).not.toBe('Own Town');
+    await enter('lost');
+    expect(row.value).toMatchObject({ bank: '', town: 'Own Town' });
+  });
+
   it('asks nothing for a stored value, and keeps it while its key stands', async () => {
     row.setValue({ code: 'lost', bank: 'Stored', town: '' });
     await runLookUp(common, BANK, row);

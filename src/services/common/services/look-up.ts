@@ -38,7 +38,7 @@ export interface LookUp {
   nothingFound?: string;
   /** Fields that only this look-up fills: they are empty whenever its key has another value. */
   fills?: Fills;
-  /** Fields that the citizen may change too: emptied with the key only where they still hold what was found. */
+  /** Fields that the citizen may change too: where they still hold what was found, it goes with the key. */
   offers?: Fills | ((found: Reply) => Reply);
   /** The field on which all this hangs, when it is not the key: a tenement only confirms an enrolment. */
   hangsOn?: string;
@@ -59,8 +59,9 @@ interface Answered {
   /** The value to which the filled fields belong, and the municipality that was asked for it. */
   value?: string;
   ulbCode?: string;
-  /** What the answer has offered. */
+  /** What the answer has offered, and what stood in those fields before it. */
   offered: Reply;
+  before?: Reply;
   /** The newest question: a late answer to an earlier one changes nothing. */
   question?: symbol;
   /** The value that has no answer, and the text that names the field. */
@@ -249,8 +250,8 @@ function empty({ fills = {}, hangsOn }: LookUp, group: FormGroup, state: Answere
   const own = hangsOn ? [] : Object.keys(fills);
   const stale = Object.keys(state.offered).filter((field) => group.controls[field]?.value === state.offered[field]);
   [...own, ...stale].filter((field) => plain(group.controls[field]?.value))
-    .forEach((field) => group.controls[field].setValue(''));
-  Object.assign(state, { value: undefined, offered: {} });
+    .forEach((field) => group.controls[field].setValue((!own.includes(field) && state.before?.[field]) || ''));
+  Object.assign(state, { value: undefined, offered: {}, before: undefined });
 }
 
 function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
@@ -258,6 +259,7 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   const offered = typeof offers === 'function' ? offers(found) : valuesOf(offers, found);
   const values = { ...offered, ...valuesOf(fills, found) };
   const fields = Object.keys(values).filter((field) => group.controls[field]);
+  const before = Object.fromEntries(fields.map((field) => [field, group.controls[field].value]));
   fields.forEach((field) => {
     group.controls[field].setValue(values[field] ?? '');
     // A key that comes with an answer is answered by it.
@@ -270,6 +272,7 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   if (owner) {
     known.set(owner, Object.assign(known.get(owner) ?? {}, {
       value: plain(owner.value),
+      before,
       offered: Object.fromEntries(fields.filter((field) => field in offered && field !== hangsOn)
         .map((field) => [field, group.controls[field].value])),
     }));

@@ -1,4 +1,6 @@
+import { AbstractControl } from '@angular/forms';
 import { LogUtil } from '../../../common/util/log-util';
+import { isFilled, isSame } from '../../../common/util/values';
 import { DropDown } from '../../../model/common/drop-down';
 
 /** The options of a field. When they could not be had, the field is tapped to ask for them once more. */
@@ -21,8 +23,11 @@ export class OfferedLists {
   private readonly newest: Record<string, symbol> = {};
   private readonly answered = new Set<string>();
 
-  /** Offers what the question gives. A page can't choose from a list that belongs to a former answer: that one goes. */
-  async load(field: string, question: () => Promise<DropDown[] | undefined>): Promise<void> {
+  /**
+   * Offers what the question gives. The list of a former answer goes at once: nobody shall choose from it. Gives the
+   * options; nothing when they did not come, or when there is a newer question.
+   */
+  async load(field: string, question: () => Promise<DropDown[] | undefined>): Promise<DropDown[] | undefined> {
     const asked = this.begin(field);
     let options: DropDown[] | undefined;
     try {
@@ -30,12 +35,14 @@ export class OfferedLists {
     } catch (error) {
       LogUtil.error('a list could not be read', field, error);
     }
-    if (this.newest[field] === asked) {
-      this.lists[field] = options ?? missingOptions(() => this.load(field, question));
-      if (options) {
-        this.answered.add(field);
-      }
+    if (this.newest[field] !== asked) {
+      return undefined;
     }
+    this.lists[field] = options ?? missingOptions(() => this.load(field, question));
+    if (options) {
+      this.answered.add(field);
+    }
+    return options;
   }
 
   /** Offers options that are known already; what was asked before changes nothing any more. */
@@ -54,5 +61,12 @@ export class OfferedLists {
     this.answered.delete(field);
     this.lists[field] = [];
     return (this.newest[field] = Symbol());
+  }
+}
+
+/** A choice that a new list does not hold any more is emptied. */
+export function dropUnlisted(control: AbstractControl, options: DropDown[] | undefined): void {
+  if (options && isFilled(control.value) && !options.some(({ dropdownId }) => isSame(dropdownId, control.value))) {
+    control.setValue('');
   }
 }
