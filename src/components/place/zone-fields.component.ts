@@ -2,7 +2,7 @@ import { Component, Input, OnInit, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Subscription, merge } from 'rxjs';
 import { isSame } from '../../common/util/values';
-import { DropDown } from '../../model/common/drop-down';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
@@ -18,33 +18,33 @@ import { SearchableChoice } from '../searchable-choice/searchable-choice.compone
   template: `
     <div [formGroup]="form">
       <app-field [label]="'ZONE' | translate" [control]="form.controls['zone']" required>
-        <app-searchable-choice formControlName="zone" [options]="zones" (picked)="form.patchValue({ ward: '' })">
+        <app-searchable-choice formControlName="zone" [options]="lists['zone']" (picked)="form.patchValue({ ward: '' })">
         </app-searchable-choice></app-field>
       <app-field [label]="'WARD' | translate" [control]="form.controls['ward']" required>
-        <app-searchable-choice formControlName="ward" [options]="wards"></app-searchable-choice></app-field>
+        <app-searchable-choice formControlName="ward" [options]="lists['ward']"></app-searchable-choice></app-field>
     </div>
   `,
 })
 export class ZoneFields implements OnInit {
   private readonly common = inject(cmnServices);
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
-  zones: DropDown[] = [];
-  wards: DropDown[] = [];
+  private readonly offered = new OfferedLists();
+  protected readonly lists = this.offered.lists;
   private ulbCode = '';
   private changes?: Subscription;
 
   ngOnInit(): void {
     const { ulbCode, zone } = this.form.controls;
     this.ulbCode = this.value('ulbCode');
-    this.changes ??= merge(ulbCode.valueChanges, zone.valueChanges).subscribe(() => void this.refresh());
-    void this.refresh();
+    this.changes ??= merge(ulbCode.valueChanges, zone.valueChanges).subscribe(() => this.refresh());
+    this.refresh();
   }
 
   private value(name: string): string {
     return String(this.form.controls[name].value ?? '');
   }
 
-  private async refresh(): Promise<void> {
+  private refresh(): void {
     const ulbCode = this.value('ulbCode');
     if (!isSame(ulbCode, this.ulbCode)) {
       this.ulbCode = ulbCode;
@@ -52,12 +52,7 @@ export class ZoneFields implements OnInit {
     }
     const zone = this.value('zone');
     const langId = this.common.langId;
-    const [zones, wards] = await Promise.all([
-      ulbCode ? this.common.getZoneFromDB(ulbCode, langId) : [],
-      zone ? this.common.getPTWardFromDB(ulbCode, zone, langId) : [],
-    ]);
-    if (isSame(ulbCode, this.value('ulbCode')) && isSame(zone, this.value('zone'))) {
-      Object.assign(this, { zones, wards });
-    }
+    void this.offered.refresh('zone', async () => (ulbCode ? this.common.getZoneFromDB(ulbCode, langId) : []));
+    void this.offered.refresh('ward', async () => (zone ? this.common.getPTWardFromDB(ulbCode, zone, langId) : []));
   }
 }

@@ -32,7 +32,7 @@ export class SearchableChoice implements ControlValueAccessor {
   private changed: (value: string) => void = () => undefined;
   private touched: () => void = () => undefined;
 
-  @Input() options: Options = [];
+  @Input({ transform: (options?: Options) => options ?? [] }) options: Options = [];
   /** Closed until another answer is given. */
   @Input() locked = false;
   /** The citizen's own choice; values that are set by code do not come here. */

@@ -27,7 +27,13 @@ export class OfferedLists {
    * Offers what the question gives. The list of a former answer goes at once: nobody shall choose from it. Gives the
    * options; nothing when they did not come, or when there is a newer question.
    */
-  async load(field: string, question: () => Promise<DropDown[] | undefined>): Promise<DropDown[] | undefined> {
+  load(field: string, question: () => Promise<DropDown[] | undefined>): Promise<DropDown[] | undefined> {
+    this.lists[field] = [];
+    return this.refresh(field, question);
+  }
+
+  /** The same for a list that is probably the one that stands there: it stays until the answer comes. */
+  async refresh(field: string, question: () => Promise<DropDown[] | undefined>): Promise<DropDown[] | undefined> {
     const asked = this.begin(field);
     let options: DropDown[] | undefined;
     try {
@@ -59,7 +65,6 @@ export class OfferedLists {
 
   private begin(field: string): symbol {
     this.answered.delete(field);
-    this.lists[field] = [];
     return (this.newest[field] = Symbol());
   }
 }

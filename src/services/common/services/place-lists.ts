@@ -1,5 +1,5 @@
-import { LogUtil } from '../../../common/util/log-util';
 import { DropDown } from '../../../model/common/drop-down';
+import { OfferedLists, Options } from './offered-lists';
 import type { cmnServices } from './services.service';
 
 export type Level = 'country' | 'state' | 'district' | 'city';
@@ -9,8 +9,9 @@ type Id = string | number | null | undefined;
 
 /** The four lists of an address, each under the choice above it. */
 export class PlaceLists {
-  readonly lists: Record<Level, DropDown[]> = { country: [], state: [], district: [], city: [] };
-  private readonly asked: Partial<Record<Level, number>> = {};
+  private readonly offered = new OfferedLists();
+  readonly lists = Object.assign(this.offered.lists, { country: [], state: [], district: [], city: [] }) as
+    Record<Level, Options>;
 
   constructor(private readonly common: cmnServices) {}
 
@@ -27,18 +28,9 @@ export class PlaceLists {
       : this.common.getCityFromDB(parent, langId);
   }
 
-  /** The list under a choice. A late answer to an earlier choice changes nothing. */
-  async load(level: Level, parent?: Id): Promise<DropDown[]> {
-    const question = (this.asked[level] = (this.asked[level] ?? 0) + 1);
-    try {
-      const options = await this.read(level, parent);
-      if (question === this.asked[level]) {
-        this.lists[level] = options;
-      }
-    } catch (error) {
-      LogUtil.error('a list of places could not be read', error);
-    }
-    return this.lists[level];
+  /** The list under a choice. */
+  load(level: Level, parent?: Id): Promise<DropDown[] | undefined> {
+    return this.offered.refresh(level, () => this.read(level, parent));
   }
 
   /** All four at once, each under the id that is given above it. */
