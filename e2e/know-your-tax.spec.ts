@@ -101,7 +101,13 @@ test('professional tax: the amount belongs to the latest choice', async ({ page,
     await counts.nth(slab).fill('1');
   }
   await checkScreen(page);
-  await page.locator('app-know-your-tax').getByRole('button', { name: 'Know Your Tax' }).click();
+  const work = page.locator('app-know-your-tax').getByRole('button', { name: 'Know Your Tax' });
+  await counts.nth(4).fill('x');
+  await work.click();
+  await expect(page.locator('app-know-your-tax')).toContainText('Only digits are allowed');
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await counts.nth(4).fill('1');
+  await work.click();
   await expect(page.locator('ion-alert')).toContainText('Your Tax is ₹ 430');
 });
 
