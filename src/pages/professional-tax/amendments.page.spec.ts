@@ -19,6 +19,27 @@ describe('a change of a tax registration', () => {
     expect(answers.map((answer) => answer.checked)).toEqual([true, false]);
   });
 
+  it('exempts nobody for a percentage that there can\'t be, and makes no other one of it', async () => {
+    const record = { birthDate: '1990-01-01', age: '36', estName: 'M/s Verma & Sons' };
+    const byHand = await openPage(exemptionPage, { params: { registration: record, years: [] } });
+    await byHand.type('disabilityPerc', '101');
+    const { disabilityPerc } = byHand.form.controls;
+    expect([disabilityPerc.value, disabilityPerc.valid, byHand.form.controls['estName'].valid]).toEqual(['101', false, true]);
+    TestBed.resetTestingModule();
+    const form = await openForm(26, { moduleId: 5, params: { preloadedFormData: record } });
+    await form.type('disabilityPerc', '101');
+    expect([form.values['disabilityPerc'], form.form.controls['disabilityPerc'].valid]).toEqual(['101', false]);
+  });
+
+  it('shows how the owner was described when the server has stored "other"', async () => {
+    const preloadedFormData = { empStatusCode: 2900027, otherEmpStatusDesc: 'Heir' };
+    const form = await openForm(18, { moduleId: 5, params: { preloadedFormData } });
+    const isHidden = () => form.page.getControlDetails('otherEmpStatusDesc')!.isHidden;
+    expect(isHidden()).toBe(0);
+    await form.choose('empStatusCode', '2900010');
+    expect(isHidden()).toBe(1);
+  });
+
   it.each([
     ['that has no number yet', { mircCode: '', accountNo: '' }],
     ['whose bank nobody knows, while the answer is missing', { bankCodeName: '', ifscCode: '' }],
