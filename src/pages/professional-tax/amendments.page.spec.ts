@@ -31,13 +31,18 @@ describe('a change of a tax registration', () => {
     expect([form.values['disabilityPerc'], form.form.controls['disabilityPerc'].valid]).toEqual(['101', false]);
   });
 
-  it('shows how the owner was described when the server has stored "other"', async () => {
-    const preloadedFormData = { empStatusCode: 2900027, otherEmpStatusDesc: 'Heir' };
+  it('shows what is asked for after an answer that the server has stored, and keeps nothing that nobody sees', async () => {
+    const preloadedFormData = {
+      regFor: '2', birthDate: '1958-03-14', empStatusCode: 2900027, otherEmpStatusDesc: 'Heir',
+    };
     const form = await openForm(18, { moduleId: 5, params: { preloadedFormData } });
-    const isHidden = () => form.page.getControlDetails('otherEmpStatusDesc')!.isHidden;
-    expect(isHidden()).toBe(0);
-    await form.choose('empStatusCode', '2900010');
-    expect(isHidden()).toBe(1);
+    const seen = () => ['birthDate', 'otherEmpStatusDesc'].map((key) =>
+      (form.page.getControlDetails(key)!.isHidden ? 'hidden' : '') + form.values[key]);
+    expect(seen()).toEqual(['1958-03-14', 'Heir']);
+    form.form.patchValue({ regFor: '3', empStatusCode: '2900010' });
+    expect(seen()).toEqual(['hidden', 'hidden']);
+    form.form.patchValue({ regFor: '2' });
+    expect(seen()).toEqual(['1958-03-14', 'hidden']);
   });
 
   it.each([

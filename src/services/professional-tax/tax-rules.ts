@@ -93,6 +93,8 @@ const ASKED_AFTER: [field: string, other: string, value: string][] = [
   ['ownerTypeDesc', 'ownerType', OTHER_OWNER_TYPE], ['otherEmpClassDesc', 'empClassCode', OTHER_EMPLOYEE_CLASS],
 ];
 
+export const FOLLOWING = ASKED_AFTER.map(([field]) => field);
+
 /** Fields that nobody sees, as the other answers stand: they are neither checked nor sent. */
 export function hiddenFields(values: Record<string, unknown>): string[] {
   return ASKED_AFTER.filter(([, other, value]) => other in values && String(values[other]) !== value)

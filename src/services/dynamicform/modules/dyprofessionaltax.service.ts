@@ -7,8 +7,8 @@ import {
   BANK, ENROLLED_TENEMENT, ENROLMENT, LICENCE, PROFESSION, SALARY_TAX,
 } from '../../professional-tax/tax-look-ups';
 import {
-  EmployeeRow, PAN_ACT, Say, birthFault, commencementFault, employeeTotals, exemptionFault, futureFault, hiddenFields,
-  phoneOf, rcDateFault, repeatsSalaryRange, rowTotal, withoutDay,
+  EmployeeRow, FOLLOWING, PAN_ACT, Say, birthFault, commencementFault, employeeTotals, exemptionFault, futureFault,
+  hiddenFields, phoneOf, rcDateFault, repeatsSalaryRange, rowTotal, withoutDay,
 } from '../../professional-tax/tax-rules';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowAt, rowsOf } from '../rule-tools';
@@ -17,27 +17,42 @@ import { FormRules, fill, rowAt, rowsOf } from '../rule-tools';
 const CATEGORY_UPDATE = 20;
 const EXEMPT_FROM = 65;
 const PHONES = ['ownerLandlineNumber', 'ownerFaxNumber', 'phoneNo', 'fax'];
-/** What is written when none of the options fits. */
-const DESCRIPTIONS = ['otherEmpStatusDesc', 'ownerTypeDesc', 'otherEmpClassDesc'];
 const TENEMENTS = 'PfsnlTaxECTenementDtlsBean';
 
 /** The rules of the professional-tax forms: look-ups that fill them, dates, sums and who is exempt. */
 @Injectable()
 export class DyProfessionalTaxService extends FormRules {
   readonly lookUps = [ENROLMENT, PROFESSION];
+  /** What stood in the fields that are hidden now. */
+  private readonly aside = new Map<string, unknown>();
 
   override onPageLoad(form: FormGroup, component: FormPage): void {
     super.onPageLoad(form, component);
     // Whole records of the search's answer, which the form has taken apart already.
     component.removePerameter(['pfsnlTaxEstAddDtlsBean', 'pfsnlTaxResAddDtlsBean']);
     PHONES.forEach((key) => form.controls[key]?.setValue(phoneOf(form.controls[key].value)));
-    // The server may have chosen "other" too.
-    const describe = () => {
-      const hidden = hiddenFields(form.getRawValue());
-      DESCRIPTIONS.forEach((key) => this.change([key], { isHidden: hidden.includes(key) ? 1 : 0 }));
-    };
-    describe();
-    form.valueChanges.subscribe(describe);
+    this.follow(form);
+    form.valueChanges.subscribe(() => this.follow(form));
+  }
+
+  /**
+   * Shows what is asked for, whoever has chosen the answer above it. What nobody sees any more is empty, so that the
+   * server forgets it; it comes back with that answer.
+   */
+  private follow(form: FormGroup): void {
+    const hidden = hiddenFields(form.getRawValue());
+    FOLLOWING.filter((key) => form.controls[key]).forEach((key) => {
+      const isHidden = hidden.includes(key);
+      this.change([key], { isHidden: isHidden ? 1 : 0 });
+      if (isHidden !== this.aside.has(key)) {
+        const value: unknown = isHidden ? '' : this.aside.get(key);
+        this.aside.delete(key);
+        if (isHidden) {
+          this.aside.set(key, form.controls[key].value);
+        }
+        form.controls[key].setValue(value);
+      }
+    });
   }
 
   sent(values: Reply): Reply {
