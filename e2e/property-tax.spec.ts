@@ -165,6 +165,9 @@ test('a builder finds the form for a new property by the search, and names who o
   await form.tap('Next');
   await form.submit();
   await expect(page.locator('ion-toast')).toContainText('Proof of Identity');
+  // The view stays there when all that covered the form has gone.
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expect(form.slide.getByText('Aadhaar card').first()).toBeInViewport();
   await form.prove('Proof of Identity');
   await form.prove('Date of Birth');
   await attachDocuments(page, form.screen);
