@@ -39,7 +39,7 @@ test('a citizen works out the tax of a house and sees how it comes about', async
   await area.blur();
   await expect(screen).toContainText('Only numbers allowed');
   await expect(total).toContainText('₹ 0');
-  await area.fill('100');
+  await area.fill('१००');
   await area.blur();
   await expect(general).toContainText('₹ 1562.5');
   await expect(general).toContainText('100 × 10 × 1.25 × 1.00 × 1.00 × 1.25');
@@ -55,7 +55,7 @@ test('a citizen works out the tax of a house and sees how it comes about', async
   await area.press('9');
   // Nothing is swallowed, and a number that is too long counts as none.
   await expect(area).toHaveValue('192345');
-  await area.blur();
+  await area.press('Enter');
   await expect(total).toContainText('₹ 700.5');
   await area.fill('1345');
 
@@ -101,7 +101,13 @@ test('professional tax: the amount belongs to the latest choice', async ({ page,
     await counts.nth(slab).fill('1');
   }
   await checkScreen(page);
-  await page.locator('app-know-your-tax').getByRole('button', { name: 'Know Your Tax' }).click();
+  const work = page.locator('app-know-your-tax').getByRole('button', { name: 'Know Your Tax' });
+  await counts.nth(4).fill('x');
+  await work.click();
+  await expect(page.locator('app-know-your-tax')).toContainText('Only digits are allowed');
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await counts.nth(4).fill('1');
+  await work.click();
   await expect(page.locator('ion-alert')).toContainText('Your Tax is ₹ 430');
 });
 

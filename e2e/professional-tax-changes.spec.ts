@@ -145,7 +145,7 @@ test('an enrolment gets another name and profession, is exempted and given back'
   await attachDocuments(page, screen);
   await screen.getByRole('button', { name: 'Submit' }).click();
   await closeAlert(page, 'Not Applicable for this criteria');
-  await screen.getByRole('button', { name: 'Back' }).last().click();
+  // The form leads back to what may be changed.
   await screen.getByLabel('Disability Percentage').fill('40');
   await next(screen);
   await send(page, screen, 'EX');

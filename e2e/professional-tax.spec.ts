@@ -61,6 +61,7 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   const bean = sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveEcRegistration')!['applicantRegistrationBean'];
   expect(bean).toMatchObject({
     applFirstName: 'Meera Rao', estcmnAddressCity: '301046', professionSubCatCode: '2901002', totalAmount: '2500',
+    areOtherTenemnetDtls: '0',
     pfsnlTaxECBankDtlsBean: [{ mircCode: '390002001', accountNo: '12345678', operationFlag: 'A' }],
   });
   expect(bean).not.toHaveProperty('pfsnlTaxApplRegActTxnDtlsBean');
@@ -87,7 +88,7 @@ test('an employer registers with employees priced by salary range', async ({ pag
   await openForm(page, 'Employee Registration (RC)');
   await form(page).getByLabel('PEC Number').fill('PEC1');
   await form(page).getByLabel('PEC Number').blur();
-  await expect(form(page).getByLabel('Establishment Name')).toHaveValue('Verma Stores');
+  await expect(form(page).getByLabel('Establishment Name')).toHaveValue('M/s Verma & Sons');
   await form(page).getByLabel('Owner Name').fill('Asha Verma');
   await choose(page, 'Class of Employee', 'Private company');
   await form(page).getByLabel('RC Date').fill('2026-02-01');

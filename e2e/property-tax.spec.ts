@@ -55,7 +55,7 @@ test('a family asks by hand to be entered as the owners of a property that it bo
   const form = new Wizard(page, screen);
   await form.choose('Request Category', "Change of owner's name");
   await form.field('Remarks').fill('Bought in May');
-  await form.field('Tenement Number').first().fill('4600101');
+  await form.field('Tenement Number').first().fill('4600103');
   await form.field('Tenement Number').first().blur();
   await expect(form.slide.getByRole('button', { name: 'Ward' })).not.toContainText('Select');
   await form.field('Owner Name').fill('Asha Verma');
@@ -69,7 +69,8 @@ test('a family asks by hand to be entered as the owners of a property that it bo
   await form.tap('Next');
   await form.applicant();
   await form.tap('Next');
-  await expect(form.field('Postal Apartment')).toHaveValue('12 Lake View');
+  // Nobody may type these signs, but the register writes them.
+  await expect(form.field('Postal Apartment')).toHaveValue("Sharma's, Plot #12/A");
   await expect(form.slide.getByRole('button', { name: 'Postal City' })).toBeDisabled();
   await form.tap('Next');
   await expect(form.slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
@@ -83,9 +84,10 @@ test('a family asks by hand to be entered as the owners of a property that it bo
   await form.tap('Submit');
   await expect(page.locator('ion-alert').last()).toContainText('register number is PT');
   const { paramMap, ...envelope } = sent(sandbox);
-  expect(envelope).toMatchObject({ elementCode: '1400016', refNo: '4600101', ulbCode: '46' });
+  expect(envelope).toMatchObject({ elementCode: '1400016', refNo: '4600103', ulbCode: '46' });
   expect(paramMap).toMatchObject({
-    ocuprIdntfr: [1], requestCategoryName: ["Change of owner's name"], zone: ['46001'], ward: ['460011'], city: ['301046'],
+    ocuprIdntfr: [1], requestCategoryName: ["Change of owner's name"], zone: ['46002'], ward: ['460021'], city: ['301046'],
+    postalApartmentorBuildingnumberorShopnumber: ["Sharma's, Plot #12/A"],
     occupierDetailsMultipleAdd: [], splitOrJoinProperty: [], occupierDetailsCorrection: [],
     ownerDetailsCorrectionForInheritance: [expect.any(String)],
   });
@@ -163,6 +165,9 @@ test('a builder finds the form for a new property by the search, and names who o
   await form.tap('Next');
   await form.submit();
   await expect(page.locator('ion-toast')).toContainText('Proof of Identity');
+  // The view stays there when all that covered the form has gone.
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expect(form.slide.getByText('Aadhaar card').first()).toBeInViewport();
   await form.prove('Proof of Identity');
   await form.prove('Date of Birth');
   await attachDocuments(page, form.screen);

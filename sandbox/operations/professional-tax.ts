@@ -24,7 +24,7 @@ const BANKS: Record<string, Fields> = {
 /** One enrolment that every stand-in knows: PEC1. */
 const KNOWN: Fields = {
   pfsnlTaxNo: 'PEC1', pfsnlTaxId: '5001', regFor: '2', birthDate: '1958-03-14', applFirstName: 'Asha Mohan Verma',
-  applMiddleName: '', applLastName: '', estblismntName: 'Verma Stores', registrationDate: '2020-04-01',
+  applMiddleName: '', applLastName: '', estblismntName: 'M/s Verma & Sons', registrationDate: '2020-04-01',
   commDate: '2020-01-15', tenementNumber: '4600101', seLicenseNo: 'SE1', empStatusCode: '2900010', otherEmpStatusDesc: '',
   houseName: 'Shop 4', streetName: 'Market Road', landMarkName: '', areaName: 'Old Town', estcountry: '100000',
   eststate: '11', estcmnAddressDistrict: '300013', estcmnAddressCity: '301046', pinCode: '390046',

@@ -23,6 +23,11 @@ const PROPERTIES: Record<string, Property> = {
     owner: 'Ravi Joshi', house: 'Shop 4', street: 'Market Road', zone: '46002', ward: '460021',
     types: ['140210881', '150310903', '150310915'], dues: '0',
   },
+  // Names and addresses as offices write them.
+  '4600103': {
+    owner: 'A. K. Sharma', house: "Sharma's, Plot #12/A", street: 'Market Road', zone: '46002', ward: '460021',
+    types: ['140210879', '150310902', '150310913'], dues: '0',
+  },
 };
 
 function property(request: Fields): Property {

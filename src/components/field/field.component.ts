@@ -8,6 +8,17 @@ import { TranslateService } from '../../services/common/translate/translate.serv
 const SAMPLE_ADDRESS = 'asha@example.com';
 
 /**
+ * Where Enter sends nothing, it ends the field: the phone's keyboard closes, and what hangs on the text follows. While
+ * letters are put together, Enter only takes the word.
+ */
+function endWithEnter({ key, isComposing, target }: KeyboardEvent): void {
+  if (key === 'Enter' && !isComposing && target instanceof HTMLInputElement
+    && !target.form?.querySelector('[type=submit]')) {
+    target.blur();
+  }
+}
+
+/**
  * A field of a form: label, required mark, the input that stands inside, and what is wrong with it. Native inputs go
  * in here; the label names them:
  *
@@ -55,8 +66,11 @@ export class Field implements OnChanges {
         noteTyped(this.control, target.value);
       }
     };
-    // Before the form hears of it, whose rules ask who has written the text.
-    inject(NgZone).runOutsideAngular(() => host.addEventListener('input', note, { capture: true }));
+    inject(NgZone).runOutsideAngular(() => {
+      // Before the form hears of it, whose rules ask who has written the text.
+      host.addEventListener('input', note, { capture: true });
+      host.addEventListener('keydown', endWithEnter);
+    });
   }
 
   /** What the form calls the control: a failed check leads to the field by it. */

@@ -929,6 +929,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   NUMBER_OF_FLOORS: 'Number of Floors',
   NUMBEROF_EMP: 'Number of Employees',
   OCCUPANCY_FACTOR: 'Occupancy Factor',
+  OCCUPANCY_TYPE: 'Type of Occupancy',
   OCCUPIER_DETAILS: 'Occupier Details',
   Occupier_Details_Correction: 'Correction of Occupier Details',
   OCCUPIER_VALID_MSG: 'Please add occupier details first.',

@@ -929,6 +929,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   NUMBER_OF_FLOORS: 'मंज़िलों की संख्या',
   NUMBEROF_EMP: 'कर्मचारियों की संख्या',
   OCCUPANCY_FACTOR: 'कब्ज़ा गुणक',
+  OCCUPANCY_TYPE: 'कब्ज़े का प्रकार',
   OCCUPIER_DETAILS: 'रहने वाले का विवरण',
   Occupier_Details_Correction: 'रहने वाले के विवरण में सुधार',
   OCCUPIER_VALID_MSG: 'कृपया पहले रहने वाले का विवरण जोड़ें।',

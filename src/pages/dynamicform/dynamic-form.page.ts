@@ -215,7 +215,11 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     }
     // Its slide may never have been drawn.
     this.changes.detectChanges();
-    setTimeout(() => findField(this.host, name)?.scrollIntoView({ block: 'center' }));
+    const show = () => setTimeout(() => findField(this.host, name)?.scrollIntoView({ block: 'center' }));
+    show();
+    // What still covers the form gives the focus back to the button as it closes, and the view goes there.
+    document.querySelectorAll<HTMLIonLoadingElement>('ion-alert, ion-loading')
+      .forEach((cover) => void cover.onDidDismiss().then(show));
   }
 
   goToPreviousSlide(): void {

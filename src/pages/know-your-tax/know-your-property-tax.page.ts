@@ -11,6 +11,7 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { Factor, PropertyFactors } from '../../config/module/property-tax/propertytaxrate.config';
 import { DropDown } from '../../model/common/drop-down';
 import { option } from '../../services/common/db/drop-down.service';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { baseRatesOf, estimatePropertyTax, factorsOf } from '../../services/know-your-tax/property-tax';
@@ -27,6 +28,8 @@ const AMOUNTS = { totalArea: '', waterTax: '', cleaningTax: '', otherTax: '' };
 })
 export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
   protected readonly rupees = rupees;
 
   readonly ptTaxForm = new FormGroup({
@@ -37,35 +40,36 @@ export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
     { name: 'waterTax', label: 'G_WATER_TAX' }, { name: 'cleaningTax', label: 'G_CLEANING_TAX' },
     { name: 'otherTax', label: 'OTHER_TAX' },
   ];
-  ulbDropDown: DropDown[] = [];
-  propertyTypeDropDown: DropDown[] = [];
-  locationDropDown: DropDown[] = [];
-  occupancyDropDown: DropDown[] = [];
-  buildingTypeDropDown: DropDown[] = [];
   private baseRates: Factor[] = [];
   private factors?: PropertyFactors;
   estimate = this.estimated();
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     this.common.translate();
-    this.ulbDropDown = await this.common.getUlbsToChoose();
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
+    this.offered.set('propertyType', []);
+    this.offerFactors();
   }
 
   /** Another municipality has other rates: everything below it is asked again. */
   getPropertyTypeDetails(): void {
     this.baseRates = baseRatesOf(this.ptTaxForm.value.ulbCode ?? '');
-    this.propertyTypeDropDown = optionsOf(this.baseRates);
+    this.offered.set('propertyType', optionsOf(this.baseRates));
     this.ptTaxForm.patchValue({ propertyType: '', ...(this.baseRates.length && { ...FACTORS, ...AMOUNTS }) });
     this.calculateBasicTax();
   }
 
   loadDropDownDetails(): void {
     this.factors = factorsOf(this.ptTaxForm.value.propertyType ?? '');
-    this.locationDropDown = optionsOf(this.factors?.locationType);
-    this.occupancyDropDown = optionsOf(this.factors?.occupancyFactor);
-    this.buildingTypeDropDown = optionsOf(this.factors?.buildingUsageFactor);
+    this.offerFactors();
     this.ptTaxForm.patchValue(FACTORS);
     this.calculateBasicTax();
+  }
+
+  private offerFactors(): void {
+    this.offered.set('locationType', optionsOf(this.factors?.locationType));
+    this.offered.set('occupancyType', optionsOf(this.factors?.occupancyFactor));
+    this.offered.set('buildingGroup', optionsOf(this.factors?.buildingUsageFactor));
   }
 
   calculateAge(): void {

@@ -1,5 +1,5 @@
-import { Component, OnInit, inject } from '@angular/core';
-import { FormArray, FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { Component, ElementRef, OnInit, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { injectPageStack } from '../../common/nav/page-stack';
@@ -9,8 +9,9 @@ import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { NETWORK, REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
+import { findField } from '../../components/slides/find-field';
+import { NETWORK } from '../../config/common/common.config';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -26,12 +27,12 @@ import { SALARY_SLABS, employerTax } from '../../services/know-your-tax/employer
 export class KnowYourTaxPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
-  private readonly userDetails = this.common.getUserDetails();
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
   protected readonly rupees = rupees;
 
   taxtype: 'ec' | 'rc' = 'ec';
-  ulbDropDown: DropDown[] = [];
-  subcatDropDown: DropDown[] = [];
   readonly knowtaxFormec = new FormGroup({ ulbCode: needed(), subcategory: needed() });
   amount: number | string = 0;
   isAsking = false;
@@ -39,13 +40,15 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit {
   private question = 0;
 
   readonly slabs = SALARY_SLABS;
-  readonly employees = new FormArray(SALARY_SLABS.map(() => new FormControl('', { nonNullable: true })));
+  /** How many are paid in each range, by the range's key. */
+  readonly employees = new FormGroup(Object.fromEntries(SALARY_SLABS
+    .map(({ label }) => [label, new FormControl('', { nonNullable: true })])));
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getUlbsToChoose().then((list) => (this.ulbDropDown = list));
-    void this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_PROF_SUB_CAT_MST')
-      .then((list) => (this.subcatDropDown = list));
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
+    void this.offered.load('subcategory', () =>
+      this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_PROF_SUB_CAT_MST'));
   }
 
   /** The amount belongs to the category and the municipality that are chosen now. */
@@ -61,9 +64,6 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit {
       professionSubCatCode: subcategory,
       serviceName: 'handleGetSubCatFromProfCatCode',
       ...(ulbCode && { ulbCode }),
-      langId: '1',
-      userId: this.userDetails.userId,
-      requestIdentifire: REQUEST_IDENTIFIER,
       receivedFrom: '3',
     }), { defaultValue: null }).then((reply) => reply ?? null));
     if (answer !== undefined && question === this.question) {
@@ -72,7 +72,14 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit {
     }
   }
 
+  /** What is no number makes no sum: its field says so. */
   onRCSelect(): void {
+    this.employees.markAllAsTouched();
+    const wrong = this.slabs.find(({ label }) => this.employees.controls[label].invalid);
+    if (wrong) {
+      setTimeout(() => findField(this.host, wrong.label)?.scrollIntoView({ block: 'center' }));
+      return;
+    }
     this.showAlert('Your Tax', `Your Tax is ${rupees(employerTax(this.employees.getRawValue()))}`, 'ok');
   }
 

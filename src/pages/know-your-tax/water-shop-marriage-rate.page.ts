@@ -8,7 +8,7 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { HELP_DESK } from '../../config/common/help-desk.config';
 import { WaterDrainageRate } from '../../config/module/water/waterdrainage.config';
-import { DropDown } from '../../model/common/drop-down';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FIXED_FEES, waterRatesOf } from '../../services/know-your-tax/fees';
@@ -22,12 +22,13 @@ import { FIXED_FEES, waterRatesOf } from '../../services/know-your-tax/fees';
 })
 export class WaterShopMarriageRatePage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
   protected readonly rupees = rupees;
   protected readonly desk = HELP_DESK;
 
   /** Which fees are shown, and the key of the title. */
   type = '';
-  ulbDropDown: DropDown[] = [];
   ulbCode = this.common.getUserDetails().ulbCode ?? '';
   waterRates: WaterDrainageRate[] = [];
 
@@ -38,7 +39,7 @@ export class WaterShopMarriageRatePage extends BaseComponent implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     this.getWaterRateDetails();
-    void this.common.getUlbsToChoose().then((list) => (this.ulbDropDown = list));
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
   }
 
   getWaterRateDetails(): void {

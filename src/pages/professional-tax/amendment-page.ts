@@ -1,6 +1,8 @@
 import { Directive, OnInit, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
+import { toIsoDay } from '../../common/util/days';
+import { isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp } from '../../services/common/services/look-up';
@@ -28,9 +30,13 @@ export abstract class AmendmentPage extends WizardPage implements OnInit {
     this.form.patchValue(this.registration);
     // A year that is not on offer would go out unseen.
     const { finYear } = this.form.controls;
-    if (finYear && !this.years.some(({ dropdownId }) => String(dropdownId) === String(finYear.value))) {
+    if (finYear && !this.years.some(({ dropdownId }) => isSame(dropdownId, finYear.value))) {
       finYear.setValue('');
     }
+  }
+
+  get today(): string {
+    return toIsoDay(new Date());
   }
 
   /** Another page may have been in another municipality meanwhile. */

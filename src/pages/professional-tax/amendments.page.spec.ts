@@ -19,6 +19,32 @@ describe('a change of a tax registration', () => {
     expect(answers.map((answer) => answer.checked)).toEqual([true, false]);
   });
 
+  it('exempts nobody for a percentage that there can\'t be, and makes no other one of it', async () => {
+    const record = { birthDate: '1990-01-01', age: '36', estName: 'M/s Verma & Sons' };
+    const byHand = await openPage(exemptionPage, { params: { registration: record, years: [] } });
+    await byHand.type('disabilityPerc', '101');
+    const { disabilityPerc } = byHand.form.controls;
+    expect([disabilityPerc.value, disabilityPerc.valid, byHand.form.controls['estName'].valid]).toEqual(['101', false, true]);
+    TestBed.resetTestingModule();
+    const form = await openForm(26, { moduleId: 5, params: { preloadedFormData: record } });
+    await form.type('disabilityPerc', '101');
+    expect([form.values['disabilityPerc'], form.form.controls['disabilityPerc'].valid]).toEqual(['101', false]);
+  });
+
+  it('shows what is asked for after an answer that the server has stored, and keeps nothing that nobody sees', async () => {
+    const preloadedFormData = {
+      regFor: '2', birthDate: '1958-03-14', empStatusCode: 2900027, otherEmpStatusDesc: 'Heir',
+    };
+    const form = await openForm(18, { moduleId: 5, params: { preloadedFormData } });
+    const seen = () => ['birthDate', 'otherEmpStatusDesc'].map((key) =>
+      (form.page.getControlDetails(key)!.isHidden ? 'hidden' : '') + form.values[key]);
+    expect(seen()).toEqual(['1958-03-14', 'Heir']);
+    form.form.patchValue({ regFor: '3', empStatusCode: '2900010' });
+    expect(seen()).toEqual(['hidden', 'hidden']);
+    form.form.patchValue({ regFor: '2' });
+    expect(seen()).toEqual(['1958-03-14', 'hidden']);
+  });
+
   it.each([
     ['that has no number yet', { mircCode: '', accountNo: '' }],
     ['whose bank nobody knows, while the answer is missing', { bankCodeName: '', ifscCode: '' }],

@@ -5,7 +5,6 @@ import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CATEGORY } from '../../services/professional-tax/amendments';
@@ -25,7 +24,6 @@ import { AmendmentPage } from './amendment-page';
 export class categoryupdateformPage extends AmendmentPage implements OnInit {
   protected readonly amendment = CATEGORY;
   protected readonly successKey = 'PROF_CATEGORY_DETAIL_UPDATE_SUCCESS_MSG';
-  subCategories: DropDown[] = [];
   readonly form = new FormGroup({
     applFirstName: shown(), estblismntName: shown(), registrationDate: shown(), tenementNumber: shown(),
     commDate: shown(),
@@ -38,8 +36,8 @@ export class categoryupdateformPage extends AmendmentPage implements OnInit {
     super.ngOnInit();
     // The new profession is chosen anew, and its tax comes with it.
     this.form.patchValue({ professionSubCatCode: '', professionCodeName: '', professionCode: '', totalAmount: '' });
-    void this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_PROF_SUB_CAT_MST')
-      .then((list) => (this.subCategories = list));
+    void this.offered.load('professionSubCatCode', () =>
+      this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_PROF_SUB_CAT_MST'));
   }
 
   async getSubCatFromProfCatCode(): Promise<void> {

@@ -8,12 +8,13 @@ import { AddressFields, AddressNames } from '../../components/place/address-fiel
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { EcRegistration } from '../../model/professional-tax/registrations';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ecprofessionaltaxservice } from '../../services/professional-tax/ecprofessionaltax.service';
 import { LICENCE, PROFESSION } from '../../services/professional-tax/tax-look-ups';
-import { OTHER_OWNER_TYPE, hiddenFields, isCommencementAllowed } from '../../services/professional-tax/tax-rules';
+import {
+  OTHER_OWNER_TYPE, birthFault, commencementFault, hiddenFields, withoutDay,
+} from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { PINCODE, needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
@@ -47,11 +48,11 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   @ViewChild(FirmAddress) private readonly firm?: FirmAddress;
   @ViewChild('registered') private readonly registered?: AddressFields;
   protected readonly successKey = 'PROF_EC_REG_SUCCESS_MSG';
+  protected readonly dayKey = 'registrationDate';
   protected override readonly firmNames = ENROLLED;
   protected readonly registeredNames = REGISTERED;
   protected readonly enrolledAs = ENROLLED_AS;
   protected readonly addressLabels = ADDRESS_LABELS;
-  subCategories: DropDown[] = [];
 
   readonly registrationActDetails = new FormRows('REG_ACT_DETAILS', actRow);
   readonly tenementDetails = new FormRows('TENEMENT_DETAILS', tenementRow);
@@ -59,7 +60,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''), regFor: needed('2'), birthDate: needed(), tenementNumber: text(),
     seLicenseNo: text(), registrationDate: shown(this.today), applFirstName: needed('', KelmoraValidators.validName),
-    commDate: needed(), estblismntName: needed('', KelmoraValidators.validName),
+    commDate: needed(), estblismntName: needed(),
     ...firmFields(), landMarkName: text(),
     resHouseName: needed(), resStreetName: text(), resLandMarkName: text(), resAreaName: needed(),
     rescountry: needed(HOME_COUNTRY), resstate: needed(HOME_STATE), rescmnAddressDistrict: needed(),
@@ -85,25 +86,17 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    void this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_PROF_SUB_CAT_MST')
-      .then((list) => (this.subCategories = list));
+    this.offer('empStatusCode', '2900009');
+    void this.offered.load('professionSubCatCode', () =>
+      this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_PROF_SUB_CAT_MST'));
   }
 
   checkDate(): boolean {
-    const birth = this.form.controls['birthDate'];
-    const allowed = !this.isIndividual || this.common.valideDate(birth.value);
-    if (!allowed) {
-      birth.setValue('');
-    }
-    return allowed;
+    return this.accepts(withoutDay(this.form, birthFault(this.form.value)));
   }
 
-  compareDate(): void {
-    const { commDate, registrationDate } = this.form.controls;
-    if (!isCommencementAllowed(commDate.value, registrationDate.value)) {
-      commDate.setValue('');
-      this.refuse(this.text('COMM_DATE_VALIDATION_MSG'));
-    }
+  compareDate(): boolean {
+    return this.accepts(withoutDay(this.form, commencementFault(this.form.value.commDate, this.today)));
   }
 
   async getLicenseDetails(): Promise<void> {
@@ -125,24 +118,27 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
   }
 
   protected isComplete(): boolean {
+    this.keepDay();
     const hidden = [
       ...hiddenFields(this.form.value), ...(this.hasOtherTenements ? [] : ['tenementDetails']),
       ...(this.firm?.place.unneeded() ?? []), ...(this.registered?.place.unneeded() ?? []),
     ];
-    return this.isFormValid(hidden, ['applFirstName']) && this.checkDate();
+    return this.isFormValid(hidden) && this.checkDate() && this.compareDate();
   }
 
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
     const fields = fieldsOf(this.form);
+    const tenements = this.hasOtherTenements ? this.tenementDetails.values(TO_STORE) : [];
     const record = Object.assign(new EcRegistration(), fields, {
       ...this.envelope('handleSaveEcRegistration', checklistId),
       applMiddleName: '',
-      areOtherTenemnetDtls: this.hasOtherTenements ? '1' : '0',
+      // Whether there are other businesses is said by their rows.
+      areOtherTenemnetDtls: tenements.length ? '1' : '0', areOtherTenementDtls: !!tenements.length,
       // What a later choice has hidden is not part of the enrolment.
       ...Object.fromEntries(hiddenFields(fields).map((name) => [name, undefined])),
       pfsnlTaxECBankDtlsBean: this.bankdetails.values(TO_STORE),
       pfsnlTaxApplRegActTxnDtlsBean: this.registrationActDetails.values(TO_STORE),
-      pfsnlTaxECTenementDtlsBean: this.hasOtherTenements ? this.tenementDetails.values(TO_STORE) : [],
+      pfsnlTaxECTenementDtlsBean: tenements,
     });
     const saved = await firstValueFrom(this.service.saveECProfessionalReg(record), { defaultValue: undefined });
     return saved && { ...saved, number: saved.ackReceiptNo };

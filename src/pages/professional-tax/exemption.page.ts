@@ -1,7 +1,7 @@
 import { Component, OnInit, ViewChild } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { ageOn, parseDay, toIsoDay } from '../../common/util/days';
-import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { ageOn, parseDay } from '../../common/util/days';
+import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -9,7 +9,7 @@ import { FormSlide } from '../../components/slides/form-slides.component';
 import { Reply } from '../../services/common/http/backend';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { EXEMPTION } from '../../services/professional-tax/amendments';
-import { isExempt } from '../../services/professional-tax/tax-rules';
+import { birthFault, exemptionFault, withoutDay } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { PHONE, PINCODE, email, mobile, needed, shown, text } from '../common/wizard/fields';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -17,6 +17,8 @@ import { AmendmentPage } from './amendment-page';
 import { FirmAddress, FirmNames } from './firm-address.component';
 
 const EXEMPT_FROM = 61;
+/** Up to a hundred. */
+const PERCENTAGE = patternValidator('100(\\.0*)?|[0-9]{1,2}(\\.[0-9]*)?');
 
 /** Asks to be free of professional tax for a year, by age or by disability. */
 @Component({
@@ -29,18 +31,17 @@ export class exemptionPage extends AmendmentPage implements OnInit {
   @ViewChild(FirmAddress) private readonly firm?: FirmAddress;
   protected readonly amendment = EXEMPTION;
   protected readonly successKey = 'PROF_EXEMPTION_DETAIL_SUCCESS_MSG';
-  protected readonly today = toIsoDay(new Date());
   protected readonly firmNames: FirmNames = {
     house: 'houseName', street: 'streetName', area: 'areaName', country: 'countryCode', state: 'stateCode',
     district: 'distCode', city: 'cityCode', pincode: 'pincode', phone: 'phoneNo', mobile: 'mobileNo', fax: 'fax',
     email: 'emailId',
   };
   readonly form = new FormGroup({
-    applFirstName: needed('', KelmoraValidators.validName), estName: needed('', KelmoraValidators.validName),
+    applFirstName: needed('', KelmoraValidators.validName), estName: needed(),
     tenementNumber: text(), commDate: shown(), houseName: needed(), streetName: needed(), areaName: needed(),
     countryCode: needed(), stateCode: needed(), distCode: needed(), cityCode: needed(), pincode: needed('', PINCODE),
     phoneNo: text('', PHONE), mobileNo: mobile(), fax: text('', PHONE), emailId: email(),
-    age: shown(), birthDate: needed(), disabilityPerc: text('', KelmoraValidators.positiveNumber), finYear: needed(),
+    age: shown(), birthDate: needed(), disabilityPerc: text('', PERCENTAGE), finYear: needed(),
     remarks: needed(),
   }) as FormGroup;
 
@@ -52,38 +53,17 @@ export class exemptionPage extends AmendmentPage implements OnInit {
   /** False for a birth date in the future, which is taken out. */
   getAge(): boolean {
     const { birthDate, age } = this.form.controls;
-    const allowed = this.common.valideDate(birthDate.value);
-    if (!allowed) {
-      birthDate.setValue('');
-    }
+    const fault = withoutDay(this.form, birthFault(this.form.value));
     const birth = parseDay(birthDate.value);
-    if (birth || !allowed) {
+    if (birth || fault) {
       age.setValue(birth ? String(ageOn(birth)) : '');
     }
-    return allowed;
-  }
-
-  /** False for more than a hundred percent, which is taken out. */
-  validatePer(): boolean {
-    const { disabilityPerc } = this.form.controls;
-    const allowed = !(Number(disabilityPerc.value) > 100);
-    if (!allowed) {
-      void this.common.tell('INVALID_PERCENTAGE');
-      disabilityPerc.setValue('0');
-    }
-    return allowed;
+    return this.accepts(fault);
   }
 
   protected isComplete(): boolean {
-    if (!this.isFormValid(this.firm?.place.unneeded(), ['applFirstName']) || !this.getAge() || !this.validatePer()) {
-      return false;
-    }
-    const { age, disabilityPerc } = this.form.getRawValue();
-    const exempt = isExempt(age, disabilityPerc, EXEMPT_FROM);
-    if (!exempt) {
-      void this.common.tell('NOT_APPLICABLE_FOR_CRITERIA');
-    }
-    return exempt;
+    return this.isFormValid(this.firm?.place.unneeded()) && this.getAge()
+      && this.accepts(exemptionFault(this.form.getRawValue(), EXEMPT_FROM, 'NOT_APPLICABLE_FOR_CRITERIA'));
   }
 
   protected override extras(): Reply {

@@ -1,17 +1,15 @@
 import { Component, OnInit, ViewChild } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { NAME_AND_ADDRESS } from '../../services/professional-tax/amendments';
-import { OTHER_OWNER_TYPE, hiddenFields } from '../../services/professional-tax/tax-rules';
+import { OTHER_OWNER_TYPE, birthFault, hiddenFields, withoutDay } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
@@ -32,14 +30,12 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
   @ViewChild(FirmAddress) private readonly firm?: FirmAddress;
   protected readonly amendment = NAME_AND_ADDRESS;
   protected readonly successKey = 'PROF_NAME_ADD_UPDATE_DETAIL_SUCCESS_MSG';
-  protected readonly today = toIsoDay(new Date());
   protected readonly firmNames = FIRM;
   protected readonly enrolledAs = ENROLLED_AS;
-  ownerTypes: DropDown[] = [];
   readonly tenementDetails = new FormRows('TENEMENT_DETAILS', tenementRow);
   readonly form = new FormGroup({
     regFor: needed(), birthDate: needed(), applFirstName: needed('', KelmoraValidators.validName),
-    estblismntName: needed('', KelmoraValidators.validName), registrationDate: shown(), tenementNumber: text(),
+    estblismntName: needed(), registrationDate: shown(), tenementNumber: text(),
     commDate: shown(), empStatusCode: needed(), otherEmpStatusDesc: needed(), ...firmFields(),
     tenementDetails: this.tenementDetails,
   }) as FormGroup;
@@ -55,28 +51,24 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
   override ngOnInit(): void {
     super.ngOnInit();
     this.tenementDetails.load(listOf<Reply>(this.registration['pfsnlTaxECTenementDtlsBean']));
-    void this.common.getDropDownFromDBFromParentId(this.common.langId, 'PFSNL_TAX_CMN_DESC_MST', '2900009')
-      .then((list) => (this.ownerTypes = list));
+    void this.offered.load('empStatusCode', () =>
+      this.common.getDropDownFromDBFromParentId(this.common.langId, 'PFSNL_TAX_CMN_DESC_MST', '2900009'));
   }
 
   checkDate(): boolean {
-    const { birthDate } = this.form.controls;
-    const allowed = !this.isIndividual || this.common.valideDate(birthDate.value);
-    if (!allowed) {
-      birthDate.setValue('');
-    }
-    return allowed;
+    return this.accepts(withoutDay(this.form, birthFault(this.form.value)));
   }
 
   protected isComplete(): boolean {
     const hidden = [...hiddenFields(this.form.value), ...(this.firm?.place.unneeded() ?? [])];
-    return this.isFormValid(hidden, ['applFirstName']) && this.checkDate();
+    return this.isFormValid(hidden) && this.checkDate();
   }
 
   /** What a later choice has hidden does not go out. */
   protected override extras(): Reply {
+    const tenements = this.tenementDetails.values();
     return {
-      pfsnlTaxECTenementDtlsBean: this.tenementDetails.values(),
+      pfsnlTaxECTenementDtlsBean: tenements, areOtherTenemnetDtls: tenements.length ? '1' : '0',
       otherEmpStatusDesc: this.isOtherOwner ? this.form.value.otherEmpStatusDesc : null,
       ...(this.isIndividual ? {} : { birthDate: '' }),
     };

@@ -7,14 +7,13 @@ import { NumberText } from '../../components/field/number-text.directive';
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { DropDown } from '../../model/common/drop-down';
 import { RcRegistration } from '../../model/professional-tax/registrations';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { rcprofessionaltaxservice } from '../../services/professional-tax/rcprofessionaltax.service';
 import { ENROLLED_TENEMENT, ENROLMENT, SALARY_TAX } from '../../services/professional-tax/tax-look-ups';
 import {
-  EmployeeRow, OTHER_EMPLOYEE_CLASS, OTHER_OWNER_TYPE, employeeTotals, hiddenFields, isCommencementAllowed,
-  isRcDateAllowed, rowTotal,
+  EmployeeRow, OTHER_EMPLOYEE_CLASS, OTHER_OWNER_TYPE, commencementFault, employeeTotals, hiddenFields, rcDateFault,
+  rowTotal, withoutDay,
 } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { COUNT, needed, neededInRow, shown, text } from '../common/wizard/fields';
@@ -37,8 +36,7 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
   private readonly service = inject(rcprofessionaltaxservice);
   @ViewChild(FirmAddress) private readonly firm?: FirmAddress;
   protected readonly successKey = 'PROF_RC_DETAIL_SUCCESS_MSG';
-  employeeClasses: DropDown[] = [];
-  salaryRanges: DropDown[] = [];
+  protected readonly dayKey = 'rcRegDate';
 
   readonly RegistrationActDetails = new FormRows('REG_ACT_DETAILS', actRow);
   readonly EmpDetails = new FormRows('EMP_DETAILS', employeeRow);
@@ -46,7 +44,7 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''), pecNo: needed(), rcRegDate: shown(this.today), tenementNo: text(),
     seLicenseNo: text(), ownerFirstName: needed('', KelmoraValidators.validName),
-    estName: needed('', KelmoraValidators.validName), ownerType: needed(), ownerTypeDesc: needed(),
+    estName: needed(), ownerType: needed(), ownerTypeDesc: needed(),
     empClassCode: needed(), otherEmpClassDesc: needed(), commDate: needed(), rcDate: needed(),
     ...firmFields(),
     ecPfsnlTaxId: shown(), ownerMiddleName: shown(), ownerLastName: shown(),
@@ -64,9 +62,10 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    void this.descriptions('2900000').then((list) => (this.employeeClasses = list));
-    void this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_SALARY_RANGE_MST')
-      .then((list) => (this.salaryRanges = list));
+    this.offer('ownerType', '2900009');
+    this.offer('empClassCode', '2900000');
+    void this.offered.load('salaryRangeCode', () =>
+      this.common.getDropDownFromDB(this.common.langId, 'PFSNL_TAX_SALARY_RANGE_MST'));
   }
 
   // --- the enrolment ---
@@ -84,28 +83,15 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
   // --- dates ---
 
   compareDate(isSubmit = false): boolean {
-    const { commDate, rcDate, rcRegDate } = this.form.controls;
     if (!isSubmit) {
-      rcDate.setValue('');
+      this.form.patchValue({ rcDate: '' });
     }
-    const allowed = isCommencementAllowed(commDate.value, rcRegDate.value);
-    if (!allowed) {
-      commDate.setValue('');
-      this.refuse(this.text('COMM_DATE_VALIDATION_MSG'));
-    }
-    return allowed;
+    return this.accepts(withoutDay(this.form, commencementFault(this.form.value.commDate, this.today)));
   }
 
   compareRCDate(): boolean {
-    const { commDate, rcDate, rcRegDate } = this.form.controls;
-    const fault = !commDate.value
-      ? this.common.translateKey('SELECT_MSG', [this.text('APPLICANTREGISTRATION_COMMENCEMENT_DATE')])
-      : isRcDateAllowed(rcDate.value, commDate.value, rcRegDate.value) ? undefined : this.text('RC_DATE_VALIDATION_MSG');
-    if (fault) {
-      rcDate.setValue('');
-      this.refuse(fault);
-    }
-    return !fault;
+    this.keepDay();
+    return this.accepts(withoutDay(this.form, rcDateFault(this.form.getRawValue(), this.say)));
   }
 
   // --- employees ---
@@ -141,7 +127,7 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
   protected isComplete(): boolean {
     const hidden = [...hiddenFields(this.form.value), ...(this.firm?.place.unneeded() ?? [])];
-    return this.isFormValid(hidden, ['ownerFirstName']) && this.compareDate(true) && this.compareRCDate();
+    return this.isFormValid(hidden) && this.compareDate(true) && this.compareRCDate();
   }
 
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {

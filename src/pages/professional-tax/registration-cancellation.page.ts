@@ -1,6 +1,5 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { toIsoDay } from '../../common/util/days';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
@@ -29,7 +28,7 @@ export class registrationcancellationPage extends AmendmentPage implements OnIni
   protected readonly firmNames = PLACE;
   protected readonly addressLabels = ADDRESS_LABELS;
   readonly form = new FormGroup({
-    applFirstName: needed('', KelmoraValidators.validName), estblismntName: needed('', KelmoraValidators.validName),
+    applFirstName: needed('', KelmoraValidators.validName), estblismntName: needed(),
     tenementNumber: needed(), ...Object.fromEntries(Object.values(PLACE).map((name) => [name, needed()])),
     cancelRemarks: needed(), cancelEffectDate: needed(),
   }) as FormGroup;
@@ -37,10 +36,10 @@ export class registrationcancellationPage extends AmendmentPage implements OnIni
   override ngOnInit(): void {
     super.ngOnInit();
     this.common.setDisableFormControl(this.form, Object.values(PLACE));
-    this.form.patchValue({ cancelEffectDate: toIsoDay(new Date()) });
+    this.form.patchValue({ cancelEffectDate: this.today });
   }
 
   protected isComplete(): boolean {
-    return this.isFormValid([], ['applFirstName']);
+    return this.isFormValid();
   }
 }

@@ -4,9 +4,9 @@ import { patternValidator } from '../../common/validators/kelmora-validators';
 import { toIsoDay } from '../../common/util/days';
 import { Answer } from '../../components/field/radio-choice.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { BANK } from '../../services/professional-tax/tax-look-ups';
+import { Say } from '../../services/professional-tax/tax-rules';
 import { PHONE, PINCODE, email, mobile, needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
 import { WizardPage } from '../common/wizard/wizard-page';
@@ -43,24 +43,32 @@ export function bankRow(field: typeof needed = neededInRow): FormGroup {
 @Directive()
 export abstract class TaxRegistrationPage extends WizardPage implements OnInit {
   readonly userDetails = this.common.getUserDetails();
-  protected readonly today = toIsoDay(new Date());
-  ulbs: DropDown[] = [];
-  ownerTypes: DropDown[] = [];
-  acts: DropDown[] = [];
+  /** The field that shows the day of the registration. */
+  protected abstract readonly dayKey: string;
+  protected readonly say: Say = (key, words) => this.common.translateKey(key, words);
 
   protected readonly firmNames = FIRM;
   readonly bankdetails = new FormRows('BANK_DETAILS', () => bankRow());
 
   override ngOnInit(): void {
     super.ngOnInit();
-    const langId = this.common.langId;
-    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
-    void this.descriptions('2900009').then((list) => (this.ownerTypes = list));
-    void this.descriptions('2900028').then((list) => (this.acts = list));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
+    this.offer('actCode', '2900028');
   }
 
-  protected descriptions(parent: string): Promise<DropDown[]> {
-    return this.common.getDropDownFromDBFromParentId(this.common.langId, 'PFSNL_TAX_CMN_DESC_MST', parent);
+  /** Offers a list of descriptions in the field. */
+  protected offer(field: string, parent: string): void {
+    void this.offered.load(field, () =>
+      this.common.getDropDownFromDBFromParentId(this.common.langId, 'PFSNL_TAX_CMN_DESC_MST', parent));
+  }
+
+  get today(): string {
+    return toIsoDay(new Date());
+  }
+
+  /** The form may have been open since yesterday. */
+  protected keepDay(): void {
+    this.form.patchValue({ [this.dayKey]: this.today });
   }
 
   async getDetailsFromMICRCode(position: number): Promise<void> {

@@ -40,6 +40,6 @@ export class ComplaintRegistrationPage extends PropertyWizard implements OnInit 
 
   override ngOnInit(): void {
     super.ngOnInit();
-    this.takeOwn('complaintCategory', PROPERTY_LISTS.complaintCategories);
+    this.offer('complaintCategory', PROPERTY_LISTS.complaintCategories);
   }
 }

@@ -4,7 +4,7 @@ import { toShownDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { PlaceNames } from '../../components/place/place-fields.component';
 import { DocumentProcess, PROPERTY_LISTS } from '../../config/module/property-tax/propertytax.config';
-import { DropDown } from '../../model/common/drop-down';
+import { forgetLookUp } from '../../services/common/services/look-up';
 import {
   CategoryHost, PropertyForm, applyCategory, askForDocuments, completePlaces, documentChain, hiddenParts,
 } from '../../services/property-tax/property-forms';
@@ -25,7 +25,7 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
   @ViewChildren(AddressCard) private readonly addresses?: QueryList<AddressCard>;
 
   abstract readonly kind: PropertyForm;
-  /** The field that says when the form was opened. */
+  /** The field that says on which day this is asked. */
   protected abstract readonly dateKey: string;
   /** The places that are the municipality's until something else is known. */
   protected readonly places: PlaceNames[] = [POSTAL_ADDRESS.place];
@@ -48,20 +48,21 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
 
   override ngOnInit(): void {
     super.ngOnInit();
-    this.form.patchValue({
-      ulbCode: this.common.getUserDetails().ulbCode, [this.dateKey]: toShownDay(new Date()),
-    });
-    this.take('ulbCode', this.common.getulbFromDB(this.common.langId));
+    this.form.patchValue({ ulbCode: this.common.getUserDetails().ulbCode });
+    this.keepDay();
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
     void this.showMunicipality();
   }
 
-  /** Shows a list in the field when it comes. */
-  protected take(field: string, list: Promise<DropDown[]>): void {
-    void list.then((options) => (this.lists[field] = options));
+  /** Offers one of the department's own lists in the field. */
+  protected offer(field: string, parent: string): void {
+    void this.offered.load(field, () =>
+      this.common.getDropDownFromDBFromParentId(this.common.langId, PROPERTY_LISTS.code, parent));
   }
 
-  protected takeOwn(field: string, parent: string): void {
-    this.take(field, this.common.getDropDownFromDBFromParentId(this.common.langId, PROPERTY_LISTS.code, parent));
+  /** The form may have been open since yesterday. */
+  private keepDay(): void {
+    this.form.patchValue({ [this.dateKey]: toShownDay(new Date()) });
   }
 
   // --- what follows from an answer ---
@@ -91,7 +92,9 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
 
   // --- where the property is ---
 
+  /** First the place of the municipality, then what its register knows of the number. */
   private async onSelectULB(): Promise<void> {
+    forgetLookUp(TENEMENT, this.form);
     await this.showMunicipality();
     await this.getDetailsFromTenementNumber();
   }
@@ -136,6 +139,7 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
   // --- sending ---
 
   protected isComplete(): boolean {
+    this.keepDay();
     const withoutChoice = this.addresses?.map(({ place }) => place.unneeded()).flat() ?? [];
     return this.isFormValid([...hiddenParts(this.kind, this.form.getRawValue()), ...withoutChoice]);
   }

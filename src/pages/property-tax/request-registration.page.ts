@@ -61,8 +61,8 @@ export class RequestRegistrationPage extends PropertyWizard implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    this.takeOwn('requestCategory', PROPERTY_LISTS.requestCategories);
-    this.takeOwn('propertyType', PROPERTY_LISTS.propertyTypes);
+    this.offer('requestCategory', PROPERTY_LISTS.requestCategories);
+    this.offer('propertyType', PROPERTY_LISTS.propertyTypes);
   }
 
   /** Whether the category has this part. */

@@ -14,7 +14,7 @@ export const SALARY_SLABS: SalarySlab[] = [
   { label: 'SAL_MT_12000', tax: 200 },
 ];
 
-/** The tax for so many employees in each slab; an empty count is none. */
-export function employerTax(counts: string[]): number {
-  return SALARY_SLABS.reduce((total, { tax }, i) => total + tax * Number(counts[i]), 0);
+/** The tax for so many employees in each range, by its key; an empty count is none. */
+export function employerTax(counts: Record<string, string>): number {
+  return SALARY_SLABS.reduce((total, { label, tax }) => total + tax * Number(counts[label]), 0);
 }

@@ -1,5 +1,5 @@
 import { PropertyBaseTax } from '../../config/module/property-tax/propertytaxrate.config';
-import { employerTax } from './employer-tax';
+import { SALARY_SLABS, employerTax } from './employer-tax';
 import { waterRatesOf } from './fees';
 import { ageGroup, baseRatesOf, estimatePropertyTax, factorsOf } from './property-tax';
 
@@ -46,7 +46,9 @@ describe('the property tax of a building', () => {
 });
 
 it('adds up what an employer pays', () => {
-  expect([['', '', '', '', ''], ['5', '7', '', '', ''], ['', '', '1', '1', '1'], ['', '', '', '', '12']].map(employerTax))
+  const taxOf = (counts: string[]) =>
+    employerTax(Object.fromEntries(SALARY_SLABS.map(({ label }, i) => [label, counts[i]])));
+  expect([['', '', '', '', ''], ['5', '7', '', '', ''], ['', '', '1', '1', '1'], ['', '', '', '', '12']].map(taxOf))
     .toEqual([0, 0, 430, 2400]);
 });
 

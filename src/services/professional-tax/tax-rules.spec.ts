@@ -1,5 +1,5 @@
 import {
-  employeeTotals, isCommencementAllowed, isExempt, isRcDateAllowed, repeatsSalaryRange, rowTotal,
+  commencementFault, employeeTotals, exemptionFault, rcDateFault, repeatsSalaryRange, rowTotal,
 } from './tax-rules';
 
 describe('the rules of professional tax', () => {
@@ -16,7 +16,7 @@ describe('the rules of professional tax', () => {
 
   it.each([[65, '', true], ['64', 40, true], [64, '39', false], ['', '5', false], [64, null, false]])(
     'exempts age %s with a disability of %s: %s', (age, disability, expected) => {
-      expect(isExempt(age, disability)).toBe(expected);
+      expect(!exemptionFault({ age, disabilityPerc: disability }, 65, 'TOO_YOUNG')).toBe(expected);
     });
 
   it.each([
@@ -24,9 +24,9 @@ describe('the rules of professional tax', () => {
     ['2026-02-01', '2026-01-10', '2026-02-01', true],
     ['2026-01-09', '2026-01-10', '2026-02-01', false],
     ['2026-02-02', '2026-01-10', '2026-02-01', false],
-  ])('takes %s as a day between %s and %s: %s', (day, begun, registered, expected) => {
-    expect(isRcDateAllowed(day, begun, registered)).toBe(expected);
-    expect(isCommencementAllowed(begun, registered)).toBe(true);
-    expect(isCommencementAllowed('2026-02-02', registered)).toBe(false);
+  ])('takes %s as a day between %s and %s: %s', (rcDate, commDate, rcRegDate, expected) => {
+    expect(!rcDateFault({ rcDate, commDate, rcRegDate }, (key) => key)).toBe(expected);
+    expect(commencementFault(commDate, rcRegDate)).toBeUndefined();
+    expect(commencementFault('2026-02-02', rcRegDate)?.field).toBe('commDate');
   });
 });

@@ -1,5 +1,11 @@
-import { compareDays, parseDay } from '../../common/util/days';
+import { FormGroup } from '@angular/forms';
+import { compareDays, isFuture, parseDay } from '../../common/util/days';
 import { isFilled } from '../../common/util/values';
+import { Reply } from '../common/http/backend';
+import { Fault } from '../common/services/fault';
+
+/** The text of a key, with words in it. */
+export type Say = (key: string, words?: unknown) => string;
 
 /** Ids of the lists that mean something to the rules. */
 export const OTHER_OWNER_TYPE = '2900027';
@@ -34,21 +40,46 @@ export function repeatsSalaryRange(rows: EmployeeRow[], position: number): boole
   return isFilled(range) && rows.some((row, i) => i !== position && String(row.salaryRangeCode) === String(range));
 }
 
-/** From an age on (the two kinds of forms differ in it), or with a disability of 40 percent and more. */
-export function isExempt(age: unknown, disability: unknown, fromAge = 65): boolean {
-  return Number(age || 0) >= fromAge || (isFilled(disability) && Number(disability) >= 40);
+/**
+ * Exempt is who has a certain age, or a disability of 40 percent and more. The two kinds of forms differ in the age and
+ * in what they say.
+ */
+export function exemptionFault({ age, disabilityPerc }: Reply, fromAge: number, message: string): Fault | undefined {
+  const isExempt = Number(age || 0) >= fromAge || (isFilled(disabilityPerc) && Number(disabilityPerc) >= 40);
+  return isExempt ? undefined : { field: 'disabilityPerc', message };
+}
+
+/** Nobody is born in the future; a firm has no birth date. */
+export function birthFault(values: Reply): Fault | undefined {
+  return hiddenFields(values).includes('birthDate') ? undefined : futureFault('birthDate', values['birthDate']);
+}
+
+export function futureFault(field: string, value: unknown): Fault | undefined {
+  const day = parseDay(value);
+  return day && isFuture(day) ? { field, message: 'VALID_DATE_MSG' } : undefined;
 }
 
 /** A business begins on the day of its registration or before. */
-export function isCommencementAllowed(commencement: unknown, registration: unknown): boolean {
+export function commencementFault(commencement: unknown, registration: unknown): Fault | undefined {
   const [begun, registered] = [parseDay(commencement), parseDay(registration)];
-  return !begun || !registered || compareDays(begun, registered) <= 0;
+  return begun && registered && compareDays(begun, registered) > 0
+    ? { field: 'commDate', message: 'COMM_DATE_VALIDATION_MSG' } : undefined;
 }
 
 /** The day from which an employer pays lies between the two, both included. */
-export function isRcDateAllowed(rcDate: unknown, commencement: unknown, registration: unknown): boolean {
-  const [paid, begun, registered] = [parseDay(rcDate), parseDay(commencement), parseDay(registration)];
-  return !paid || ((!begun || compareDays(begun, paid) <= 0) && (!registered || compareDays(paid, registered) <= 0));
+export function rcDateFault({ rcDate, commDate, rcRegDate }: Reply, say: Say): Fault | undefined {
+  const [paid, begun, registered] = [parseDay(rcDate), parseDay(commDate), parseDay(rcRegDate)];
+  if (!begun) {
+    return { field: 'rcDate', message: say('SELECT_MSG', [say('APPLICANTREGISTRATION_COMMENCEMENT_DATE')]) };
+  }
+  return paid && (compareDays(begun, paid) > 0 || (registered && compareDays(paid, registered) > 0))
+    ? { field: 'rcDate', message: 'RC_DATE_VALIDATION_MSG' } : undefined;
+}
+
+/** A day that can't be is taken out of its field. */
+export function withoutDay(form: FormGroup, fault: Fault | undefined): Fault | undefined {
+  form.get(fault?.field?.split('/') ?? [])?.setValue('');
+  return fault;
 }
 
 /** Forms send "0" for no telephone or fax: what comes back as "0" is none. */
@@ -61,6 +92,8 @@ const ASKED_AFTER: [field: string, other: string, value: string][] = [
   ['birthDate', 'regFor', '2'], ['otherEmpStatusDesc', 'empStatusCode', OTHER_OWNER_TYPE],
   ['ownerTypeDesc', 'ownerType', OTHER_OWNER_TYPE], ['otherEmpClassDesc', 'empClassCode', OTHER_EMPLOYEE_CLASS],
 ];
+
+export const FOLLOWING = ASKED_AFTER.map(([field]) => field);
 
 /** Fields that nobody sees, as the other answers stand: they are neither checked nor sent. */
 export function hiddenFields(values: Record<string, unknown>): string[] {

@@ -19,6 +19,8 @@ const POSTAL_ADDRESS = ['postalApartmentorBuildingnumberorShopnumber', 'postalSt
 const PROPERTY_PLACE = ['country', 'state', 'district', 'city'];
 const PROPERTY_ADDRESS = ['apartmentOrBuildingnumberOrShopnumber', 'streetName', 'landmark', 'area', ...PROPERTY_PLACE,
   'propertyPinCode'];
+/** The property stands where letters go. */
+const SAME_PLACE = ['saveSameAsPreAdd', 'saveSameAsPreAdd_boolean'];
 
 /** What the chosen category makes of a form. */
 interface Category {
@@ -57,7 +59,7 @@ export const PROPERTY_REQUEST: PropertyForm = {
   categories: {
     [REQUEST_CATEGORIES.ownerNameChange]: {
       documents: ['ownerDetailsCorrectionForPropertySale', 'ownerDetailsCorrectionForInheritance'],
-      closed: POSTAL_PLACE, tenement: '', parts: ['ownerDetailsMultipleAdd', ...PROPERTY_ADDRESS],
+      closed: POSTAL_PLACE, tenement: '', parts: ['ownerDetailsMultipleAdd', ...PROPERTY_ADDRESS, ...SAME_PLACE],
     },
     [REQUEST_CATEGORIES.occupierNameChange]: {
       documents: ['occupierDetailsCorrection'], closed: POSTAL_PLACE, tenement: '', parts: ['occupierDetailsMultipleAdd'],
@@ -65,7 +67,7 @@ export const PROPERTY_REQUEST: PropertyForm = {
     // The register does not know the property yet.
     [REQUEST_CATEGORIES.newAssessment]: {
       documents: ['newPropertyAssessment'], closed: TENEMENT_NUMBERS, tenement: 'NA',
-      parts: ['occupierDetailsMultipleAdd', 'ownerDetailsMultipleAdd', ...PROPERTY_ADDRESS],
+      parts: ['occupierDetailsMultipleAdd', 'ownerDetailsMultipleAdd', ...PROPERTY_ADDRESS, ...SAME_PLACE],
     },
     [REQUEST_CATEGORIES.splitJoinProperty]: {
       documents: ['splitJoinOfProperty'], closed: POSTAL_PLACE, tenement: '', parts: ['splitOrJoinProperty'],
@@ -81,7 +83,8 @@ export const PROPERTY_REQUEST: PropertyForm = {
     ['splitJoinOfProperty', 'Split_Join_of_Property'],
   ],
   closable: [...TENEMENT_NUMBERS, ...POSTAL_PLACE],
-  parts: ['occupierDetailsMultipleAdd', 'splitOrJoinProperty', 'ownerDetailsMultipleAdd', ...PROPERTY_ADDRESS],
+  parts: ['occupierDetailsMultipleAdd', 'splitOrJoinProperty', 'ownerDetailsMultipleAdd', ...PROPERTY_ADDRESS,
+    ...SAME_PLACE],
   elementCode: PROPERTY_WORKFLOW.elementCodeofReqRegistration,
   record: RequestRegistration,
   lists: RequestRegistrationforarray,

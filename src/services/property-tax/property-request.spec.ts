@@ -12,7 +12,7 @@ function paramMapOf(requestCategory: string, values: Reply = {}): Reply {
     requestCategory, tenementNumber: '4600101', ulbCode: '46', remarks: '', splitOrJoinProperty: '140211056',
     occupierDetailsMultipleAdd: [{ occupierName: 'Ravi', occupierMobileNo: '9000000003' }],
     ownerDetailsMultipleAdd: [owner('Asha', '9000000001'), owner('Mohan', ''), owner('Meera', '9000000004')],
-    city: '301046', proofOfIdentity: '91', newPropertyAssessment: '92', ...values,
+    city: '301046', saveSameAsPreAdd: '1', proofOfIdentity: '91', newPropertyAssessment: '92', ...values,
   }, 'मालिक का नाम बदलना', USER)['paramMap'];
 }
 
@@ -37,15 +37,16 @@ describe('the request about a property', () => {
   });
 
   it.each([
-    ['ownerNameChange', { owners: 2, occupiers: 0, choice: 0, documents: 0 }],
-    ['occupierNameChange', { owners: 0, occupiers: 1, choice: 0, documents: 0 }],
-    ['newAssessment', { owners: 2, occupiers: 1, choice: 0, documents: 1 }],
-    ['splitJoinProperty', { owners: 0, occupiers: 0, choice: 1, documents: 0 }],
+    ['ownerNameChange', { owners: 2, occupiers: 0, choice: 0, documents: 0, samePlace: true }],
+    ['occupierNameChange', { owners: 0, occupiers: 1, choice: 0, documents: 0, samePlace: false }],
+    ['newAssessment', { owners: 2, occupiers: 1, choice: 0, documents: 1, samePlace: true }],
+    ['splitJoinProperty', { owners: 0, occupiers: 0, choice: 1, documents: 0, samePlace: false }],
   ] as const)('for %s sends only what the category shows', (category, expected) => {
     const lists = paramMapOf(REQUEST_CATEGORIES[category]);
     expect({
       owners: lists['ownerDetailsMultipleAdd'].length, occupiers: lists['occupierDetailsMultipleAdd'].length,
       choice: lists['splitOrJoinProperty'].length, documents: lists['newPropertyAssessment'].length,
+      samePlace: 'saveSameAsPreAdd' in lists,
     }).toEqual(expected);
   });
 

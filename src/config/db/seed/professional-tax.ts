@@ -67,7 +67,7 @@ export const PROFESSIONAL_TAX: Department = {
 > 67 | 3 | actRegDate | DATETIME | Registration Date | पंजीकरण की तारीख | EVENT 23
 # 119
 68 | 1 | areOtherTenemnetDtls | checkbox | Do you want to register other business within same category for same Professional Tax Number | क्या आप इसी श्रेणी के दूसरे व्यवसाय भी इसी व्यवसाय कर नंबर में दर्ज करना चाहते हैं | checked 1
-69 | 2 | PfsnlTaxECTenementDtlsBean | ADDROW | Tenement Details | टेनमेंट का विवरण
+69 | 2 | PfsnlTaxECTenementDtlsBean | ADDROW | Tenement Details | टेनमेंट का विवरण | visible areOtherTenemnetDtls~1
 > 70 | 1 | ecTenementNumber | text | Establishment Tenement Number | प्रतिष्ठान का टेनमेंट नंबर
 > 71 | 2 | ecSELicenseNo | text | Shop And Establishment Registration Number | दुकान और प्रतिष्ठान पंजीकरण नंबर
 # 120
@@ -150,7 +150,7 @@ export const PROFESSIONAL_TAX: Department = {
 132 | 1 | regFor | RADIO* | Registration For | किसके लिए पंजीकरण | VALUE 2; radio 2~Individual;3~Company
 133 | 2 | birthDate | DATETIME* | Date of Birth | जन्म तारीख | visible regFor~2
 134 | 3 | applFirstName | owner-name*
-135 | 4 | estblismntName | text* | Establishment Name | प्रतिष्ठान का नाम | pattern name
+135 | 4 | estblismntName | text* | Establishment Name | प्रतिष्ठान का नाम
 136 | 5 | registrationDate | DATETIME* | Registration Date | पंजीकरण की तारीख | read-only
 137 | 6 | tenementNumber | like 21
 138 | 7 | commDate | DATETIME* | Commencement Date | शुरू होने की तारीख | read-only
@@ -187,7 +187,7 @@ export const PROFESSIONAL_TAX: Department = {
 @ 20 | null
 # 134 | Applicant Details | आवेदक का विवरण
 164 | 1 | applFirstName | owner-name* | read-only
-165 | 2 | estblismntName | text* | Establishment Name | प्रतिष्ठान का नाम | pattern name; read-only
+165 | 2 | estblismntName | text* | Establishment Name | प्रतिष्ठान का नाम | read-only
 166 | 3 | registrationDate | like 136
 167 | 4 | tenementNumber | text | Establishment Tenement Number | प्रतिष्ठान का टेनमेंट नंबर | read-only
 168 | 5 | commDate | like 138
@@ -261,7 +261,7 @@ export const PROFESSIONAL_TAX: Department = {
 @ 26 | null
 # 146 | Owner Details | मालिक का विवरण
 220 | 1 | applFirstName | owner-name*
-221 | 2 | estName | text* | Establishment Name | प्रतिष्ठान का नाम | pattern name
+221 | 2 | estName | text* | Establishment Name | प्रतिष्ठान का नाम
 222 | 3 | tenementNumber | like 21
 223 | 4 | commDate | like 138
 # 147 | Firm Address | फ़र्म का पता
@@ -280,7 +280,7 @@ export const PROFESSIONAL_TAX: Department = {
 # 148 | Open or Block | खुला या बंद
 236 | 1 | birthDate | DATETIME* | Date of Birth | जन्म तारीख | read-only
 237 | 2 | age | tel* | Age | उम्र | len 6-6; read-only
-238 | 3 | disabilityPerc | tel | Disability Percentage | विकलांगता प्रतिशत | len 1-3; pattern decimal; EVENT 76
+238 | 3 | disabilityPerc | tel | Disability Percentage | विकलांगता प्रतिशत | len 1-3; pattern percent; EVENT 76
 239 | 4 | finYear | DROPDOWN* | Financial Year | वित्तीय वर्ष | DD 15
 240 | 5 | cancelRemarks | text* | Remarks | टिप्पणी
 # 149

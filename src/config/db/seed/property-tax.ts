@@ -18,24 +18,24 @@ export const PROPERTY_TAX: Department = {
 269 | 11 | oldTenementNumber | text | Old Tenement Number | पुराना टेनमेंट नंबर
 270 | 12 | occupierDetailsMultipleAdd | ADDROW | Occupier Details | रहने वाले का विवरण | visible requestCategory~140211052;requestCategory~140211053
 > 271 | 13 | occupierName | text | Occupier Name | रहने वाले का नाम | pattern name
-> 272 | 14 | occupierCountryCode | tel | Occupier Country Code | रहने वाले का देश कोड | len 0-3
+> 272 | 14 | occupierCountryCode | tel | Occupier Country Code | रहने वाले का देश कोड | len 0-3; pattern digits
 > 273 | 15 | occupierMobileNo | tel | Occupier Mobile No. | रहने वाले का मोबाइल नंबर | len 10-10; pattern mobile
 > 274 | 16 | occupierEMail | text | Occupier E-Mail | रहने वाले का ईमेल | pattern e-mail
-> 275 | 17 | occupierAdharNumber | tel | Occupier Aadhar Number | रहने वाले का आधार नंबर | len 12-12
-> 276 | 18 | occupierVerificationCode | tel | Occupier Verification Code | रहने वाले का सत्यापन कोड | len 0-10
+> 275 | 17 | occupierAdharNumber | tel | Occupier Aadhar Number | रहने वाले का आधार नंबर | len 12-12; pattern aadhaar
+> 276 | 18 | occupierVerificationCode | tel | Occupier Verification Code | रहने वाले का सत्यापन कोड | len 0-10; pattern digits
 > 277 | 19 | ocuprIdntfr | tel | = |  | len 0-16; hidden; read-only; VALUE 1
 278 | 20 | splitOrJoinProperty | RADIO | Split or Join Property | संपत्ति बाँटना या जोड़ना | VALUE 140211055; visible requestCategory~140211054; radio 140211055~Split;140211056~Join
 279 | 21 | ownerDetailsMultipleAdd | ADDROW | Owner Details | मालिक का विवरण | visible requestCategory~140211051;requestCategory~140211053
 > 280 | 22 | ownerName | owner-name*
-> 281 | 23 | countryCode | tel | Owner Country Code | मालिक का देश कोड | len 0-3
+> 281 | 23 | countryCode | tel | Owner Country Code | मालिक का देश कोड | len 0-3; pattern digits
 > 282 | 24 | mobileNo | mobile*
 > 283 | 25 | eMailAddress | text | Email Id | ईमेल पता | pattern e-mail
-> 284 | 26 | ownerAdharNumber | tel | Owner Aadhar Number | मालिक का आधार नंबर | len 12-12
-> 285 | 27 | ownerVerificationNumber | tel | Owner Verification Number | मालिक का सत्यापन नंबर | len 0-10
+> 284 | 26 | ownerAdharNumber | tel | Owner Aadhar Number | मालिक का आधार नंबर | len 12-12; pattern aadhaar
+> 285 | 27 | ownerVerificationNumber | tel | Owner Verification Number | मालिक का सत्यापन नंबर | len 0-10; pattern digits
 > 286 | 28 | ownrIdntfr | tel | = |  | len 0-16; hidden; read-only; VALUE 0
 # 153 | Applicant Details | आवेदक का विवरण
-287 | 1 | applicantAadharNumber | tel | Applicant Aadhar Number | आवेदक का आधार नंबर | len 12-12
-288 | 2 | verificationCode | tel | Verification Code | सत्यापन कोड | len 0-10
+287 | 1 | applicantAadharNumber | tel | Applicant Aadhar Number | आवेदक का आधार नंबर | len 12-12; pattern aadhaar
+288 | 2 | verificationCode | tel | Verification Code | सत्यापन कोड | len 0-10; pattern digits
 289 | 3 | applicantFirstName | text* | Applicant First Name | आवेदक का पहला नाम | pattern name; DUP fullName
 290 | 4 | applicantMiddleName | text | Applicant Middle Name | आवेदक का बीच का नाम | pattern name
 291 | 5 | applicantLastName | text | Applicant Last Name | आवेदक का उपनाम | pattern name

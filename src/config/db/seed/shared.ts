@@ -50,6 +50,11 @@ export const PATTERNS: Record<string, string[]> = {
   age: ['[0-9]{1,3}', ...ONLY_NUMBERS],
   digits: ['[0-9]+', ...ONLY_NUMBERS],
   decimal: ['[0-9]+(\\.[0-9]+)?', ...ONLY_NUMBERS],
+  percent: [
+    '100|[0-9]{1,2}(\\.[0-9]+)?',
+    'Invalid Percentage..It should be less than 100',
+    'प्रतिशत सही नहीं है। यह 100 से ज़्यादा नहीं हो सकता।',
+  ],
   count: ['0*[1-9][0-9]*', 'Please enter a whole number of 1 or more', 'कृपया 1 या उससे बड़ी पूरी संख्या भरें'],
   aadhaar: ['[0-9]{12}', 'Aadhar Card Number should be exact 12 Digit', 'आधार कार्ड नंबर ठीक 12 अंकों का होना चाहिए'],
   alphanumeric: [

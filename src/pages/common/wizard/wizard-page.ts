@@ -113,9 +113,9 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
 
   /** Fills the form, or one of its rows, from its key field; in the municipality that the form names. */
   protected lookUp(lookUp: LookUp, group: FormGroup = this.form): Promise<Reply | undefined> {
-    const ulbCode: unknown = this.form.controls['ulbCode']?.value;
+    const { ulbCode } = this.form.controls;
     if (ulbCode) {
-      this.common.setUlbCode(String(ulbCode));
+      this.common.setUlbCode(String(ulbCode.value ?? ''));
     }
     return this.common.lookUp(lookUp, group, this.navCtrl);
   }

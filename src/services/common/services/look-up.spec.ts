@@ -23,6 +23,7 @@ describe('a look-up', () => {
       return answers[request.code];
     },
     tell: (text: string) => told.push(text),
+    translateKey: (key: string) => key,
   } as unknown as cmnServices;
   const success = (resultObj: object) => Promise.resolve({ result: '1', resultObj } as ResultRecord);
 
@@ -101,6 +102,14 @@ describe('a look-up', () => {
     await askAgain(common, form, '48');
     expect([asked, row.value]).toEqual([['A', 'A'], { code: 'A', bank: '', town: '' }]);
     expect(lacksAnswer(row.controls['code'])).toBe('CODE');
+  });
+
+  it('asks for the municipality first where only one knows the number, then for the number', async () => {
+    ulbCode = '';
+    await enter('A', { ...BANK, service: 'getPropertyTaxDtlsByTenementNo' });
+    expect([asked, told, lacksAnswer(row.controls['code'])]).toEqual([[], ['SELECT_MSG'], 'CODE']);
+    await askAgain(common, row, '46');
+    expect([asked, row.value.bank, lacksAnswer(row.controls['code'])]).toEqual([['A'], 'First', undefined]);
   });
 
   it('takes a refused value out of its field where it says so', async () => {

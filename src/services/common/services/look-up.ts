@@ -54,6 +54,14 @@ export interface LookUp {
   emptiesRefused?: boolean;
 }
 
+/**
+ * What these operations know belongs to one municipality: without it, they would call every number unknown. So the
+ * citizen is asked for it first, and the number is looked up once it is chosen.
+ */
+const LOCAL_REGISTERS = [
+  'getPropertyTaxDtlsByTenementNo', 'getApplicantRegDetailsForRC', 'getCheckTenementNoForRCReg', 'getLicenseDetailsMap',
+];
+
 /** What is known of the value in a key field. */
 interface Answered {
   /** The value to which the filled fields belong, and the municipality that was asked for it. */
@@ -70,6 +78,8 @@ interface Answered {
   open?: Promise<Reply | undefined>;
   /** Asks for the same field once more. */
   again?: () => Promise<unknown>;
+  /** Nothing was asked yet: the municipality is missing. */
+  awaitsUlb?: boolean;
 }
 
 const known = new WeakMap<AbstractControl, Answered>();
@@ -112,6 +122,11 @@ async function lookUpKey(
   if (!value) {
     return undefined;
   }
+  if (!ulbCode && LOCAL_REGISTERS.includes(lookUp.service)) {
+    state.awaitsUlb = true;
+    void common.tell(common.translateKey('SELECT_MSG', [common.translateKey('ULB_NAME')]));
+    return undefined;
+  }
   const { langId, userId } = common.getUserDetails();
   const answer = await common.ask({
     serviceName: lookUp.service, ulbCode, langId, userId, requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
@@ -143,7 +158,8 @@ async function lookUpKey(
  * hangs on the former one is asked for again. False when there was none.
  */
 export async function askAgain(common: LookUpHelp, form: AbstractControl, ulbCode: unknown): Promise<boolean> {
-  const stale = answersIn(form).filter((state) => state.value && ![undefined, String(ulbCode)].includes(state.ulbCode));
+  const stale = answersIn(form).filter((state) => (state.awaitsUlb && ulbCode)
+    || (state.value && ![undefined, String(ulbCode)].includes(state.ulbCode)));
   if (stale.length) {
     common.setUlbCode(String(ulbCode));
   }
@@ -176,7 +192,8 @@ function begin(lookUp: LookUp, group: FormGroup, state: Answered, value: string)
   }
   const question = Symbol();
   Object.assign(state, {
-    question, open: undefined, lacking: value && !isStored ? { value, label: lookUp.label } : undefined,
+    question, open: undefined, awaitsUlb: false,
+    lacking: value && !isStored ? { value, label: lookUp.label } : undefined,
   });
   return question;
 }

@@ -1,34 +1,69 @@
 import { Injectable } from '@angular/core';
-import { AbstractControl, FormGroup } from '@angular/forms';
+import { FormGroup } from '@angular/forms';
+import { heldRows } from '../../../common/util/rows';
 import { Reply } from '../../common/http/backend';
+import { Fault } from '../../common/services/fault';
 import {
   BANK, ENROLLED_TENEMENT, ENROLMENT, LICENCE, PROFESSION, SALARY_TAX,
 } from '../../professional-tax/tax-look-ups';
 import {
-  EmployeeRow, PAN_ACT, employeeTotals, hiddenFields, isCommencementAllowed, isExempt, isRcDateAllowed, phoneOf,
-  repeatsSalaryRange, rowTotal,
+  EmployeeRow, FOLLOWING, PAN_ACT, Say, birthFault, commencementFault, employeeTotals, exemptionFault, futureFault,
+  hiddenFields, phoneOf, rcDateFault, repeatsSalaryRange, rowTotal, withoutDay,
 } from '../../professional-tax/tax-rules';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowAt, rowsOf } from '../rule-tools';
 
 /** The form that changes a profession's category asks for that and its amount anew. */
 const CATEGORY_UPDATE = 20;
+const EXEMPT_FROM = 65;
 const PHONES = ['ownerLandlineNumber', 'ownerFaxNumber', 'phoneNo', 'fax'];
+const TENEMENTS = 'PfsnlTaxECTenementDtlsBean';
 
 /** The rules of the professional-tax forms: look-ups that fill them, dates, sums and who is exempt. */
 @Injectable()
 export class DyProfessionalTaxService extends FormRules {
   readonly lookUps = [ENROLMENT, PROFESSION];
+  /** What stood in the fields that are hidden now. */
+  private readonly aside = new Map<string, unknown>();
 
   override onPageLoad(form: FormGroup, component: FormPage): void {
     super.onPageLoad(form, component);
     // Whole records of the search's answer, which the form has taken apart already.
     component.removePerameter(['pfsnlTaxEstAddDtlsBean', 'pfsnlTaxResAddDtlsBean']);
     PHONES.forEach((key) => form.controls[key]?.setValue(phoneOf(form.controls[key].value)));
+    this.follow(form);
+    form.valueChanges.subscribe(() => this.follow(form));
+  }
+
+  /**
+   * Shows what is asked for, whoever has chosen the answer above it. What nobody sees any more is empty, so that the
+   * server forgets it; it comes back with that answer.
+   */
+  private follow(form: FormGroup): void {
+    const hidden = hiddenFields(form.getRawValue());
+    FOLLOWING.filter((key) => form.controls[key]).forEach((key) => {
+      const isHidden = hidden.includes(key);
+      this.change([key], { isHidden: isHidden ? 1 : 0 });
+      if (isHidden !== this.aside.has(key)) {
+        const value: unknown = isHidden ? '' : this.aside.get(key);
+        this.aside.delete(key);
+        if (isHidden) {
+          this.aside.set(key, form.controls[key].value);
+        }
+        form.controls[key].setValue(value);
+      }
+    });
   }
 
   sent(values: Reply): Reply {
-    return { ...values, ...Object.fromEntries(hiddenFields(values).map((key) => [key, null])) };
+    const seen = this.withoutUnseen(values);
+    // Whether there are other businesses is said by their rows.
+    const hasTenements = heldRows<Reply>(seen[TENEMENTS]).some(({ operationFlag }) => operationFlag);
+    return {
+      ...seen,
+      ...(TENEMENTS in values ? { areOtherTenemnetDtls: hasTenements ? '1' : '0', areOtherTenemnetDtls_boolean: null } : {}),
+      ...Object.fromEntries(hiddenFields(values).map((key) => [key, null])),
+    };
   }
 
   preloadFor(appId: number, record: Reply): Reply {
@@ -76,53 +111,31 @@ export class DyProfessionalTaxService extends FormRules {
   // --- dates ---
 
   checkDate(form: FormGroup): boolean {
-    return this.refuseFuture(form.controls['birthDate']);
+    return this.acceptsDay(birthFault(form.getRawValue()));
   }
 
   CompareDate(form: FormGroup, list: string, position: number): void {
-    this.refuseFuture(rowAt(form, list, position)['actRegDate']);
+    const { actRegDate } = rowAt(form, list, position);
+    this.acceptsDay(futureFault(`${list}/${position}/actRegDate`, actRegDate?.value));
   }
 
-  private refuseFuture(date: AbstractControl | undefined): boolean {
-    const allowed = !!date && this.common.valideDate(date.value);
-    if (date && !allowed) {
-      date.setValue('');
-    }
-    return allowed;
+  compareDate(): boolean {
+    return this.acceptsDay(commencementFault(this.value('commDate'), this.value('registrationDate')));
   }
 
-  compareDate(form: FormGroup): boolean {
-    return this.checkCommencement(form, 'registrationDate');
-  }
-
-  compareCommRegDateForRC(form: FormGroup): boolean {
-    return this.checkCommencement(form, 'rcRegDate');
-  }
-
-  private checkCommencement(form: FormGroup, registrationKey: string): boolean {
-    const [commencement, registration] = [form.controls['commDate'], form.controls[registrationKey]];
-    if (!commencement || !registration) {
-      return false;
-    }
-    const allowed = isCommencementAllowed(commencement.value, registration.value);
-    if (!allowed) {
-      void this.common.tell('COMM_DATE_VALIDATION_MSG', 'Alert');
-      commencement.setValue('');
-    }
-    return allowed;
+  compareCommRegDateForRC(): boolean {
+    return this.acceptsDay(commencementFault(this.value('commDate'), this.value('rcRegDate')));
   }
 
   compareRCDate(form: FormGroup): boolean {
-    const { commDate, rcRegDate, rcDate } = form.controls;
-    const fault = !commDate?.value
-      ? this.common.translateKey('SELECT_MSG', [this.text('APPLICANTREGISTRATION_COMMENCEMENT_DATE')])
-      : isRcDateAllowed(rcDate?.value, commDate.value, rcRegDate?.value) ? undefined : this.text('RC_DATE_VALIDATION_MSG');
-    if (fault) {
-      rcDate?.setValue('');
-      void this.common.tell(fault);
-    }
-    return !fault;
+    return this.acceptsDay(rcDateFault(form.getRawValue(), this.say));
   }
+
+  private acceptsDay(fault: Fault | undefined): boolean {
+    return this.accepts(withoutDay(this.form, fault));
+  }
+
+  private readonly say: Say = (key, words) => this.text(key, words);
 
   // --- rows ---
 
@@ -138,12 +151,8 @@ export class DyProfessionalTaxService extends FormRules {
 
   verifyPANCard(form: FormGroup, list: string, position: number): boolean {
     const { actCode, registrationNo } = rowAt(form, list, position);
-    const refused = String(actCode?.value) === PAN_ACT && !this.common.PANCardValidator(registrationNo?.value);
-    if (refused) {
-      registrationNo.setValue('');
-      void this.common.tell('PAN_VALID_MSG', 'Alert');
-    }
-    return !refused;
+    const isRefused = String(actCode?.value) === PAN_ACT && !this.common.PANCardValidator(registrationNo?.value);
+    return this.accepts(isRefused ? { field: `${list}/${position}/registrationNo`, message: 'PAN_VALID_MSG' } : undefined);
   }
 
   verifyRegActDetail(form: FormGroup, list: string, position: number): boolean {
@@ -170,18 +179,14 @@ export class DyProfessionalTaxService extends FormRules {
 
   // --- exemption ---
 
-  validatePer(form: FormGroup): void {
-    if (Number(form.controls['disabilityPerc']?.value) > 100) {
+  /** The number stays, with its message: the form can't be sent with it. */
+  validatePer(): void {
+    if (Number(this.value('disabilityPerc')) > 100) {
       void this.common.tell('INVALID_PERCENTAGE', 'Invalid');
-      form.controls['disabilityPerc'].setValue(0);
     }
   }
 
   validateAgeAndDisability(form: FormGroup): boolean {
-    const exempt = isExempt(form.controls['age']?.value, form.controls['disabilityPerc']?.value);
-    if (!exempt) {
-      void this.common.tell('AGE_AND_DISABILITY_MSG', 'Alert');
-    }
-    return exempt;
+    return this.accepts(exemptionFault(form.getRawValue(), EXEMPT_FROM, 'AGE_AND_DISABILITY_MSG'));
   }
 }
