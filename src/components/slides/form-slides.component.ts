@@ -5,7 +5,7 @@ import {
 } from '@angular/core';
 import { SlideSet } from '../../common/overlays/base.component';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { findField } from './find-field';
+import { findField, namesInOrder } from './find-field';
 
 /**
  * One slide of a form: `<ng-template appSlide="OWNER_DETAILS">...</ng-template>` stands on a card under that heading;
@@ -115,6 +115,11 @@ export class FormSlides implements SlideSet, AfterContentInit {
       this.slideTo(Number(slide));
       setTimeout(() => field!.scrollIntoView({ block: 'center' }));
     }
+  }
+
+  /** These fields of a form as the citizen meets them; those that no slide shows come last. */
+  inOrder(names: string[]): string[] {
+    return [...new Set([...namesInOrder(this.host), ...names])].filter((name) => names.includes(name));
   }
 
   slideNext(): void {

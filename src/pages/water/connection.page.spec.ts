@@ -66,6 +66,18 @@ describe('a connection that is applied for by hand', () => {
     expect(form.page.lists['plumberLicId']).toMatchObject([{ dropdownValue: 'Asha' }]);
   });
 
+  it('names what is missing in the order in which it is shown', async () => {
+    const form = await open();
+    await form.type('connectionUse', '3');
+    form.form.patchValue({ tenementNumber: '4600101', ownerName: 'Asha Verma' });
+    [1, 2, 3].forEach(() => form.page.goToNextSlide());
+    await form.settle();
+    expect(form.page.activeSlide).toBe(3);
+    // The plumber is missing here, the zone on the first slide.
+    await form.submit();
+    expect(form.page.activeSlide).toBe(0);
+  });
+
   it('keeps the present address where the register knows none', async () => {
     const form = await open();
     await form.type('presentHouseName', '7 Market Road');
