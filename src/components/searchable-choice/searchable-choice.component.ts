@@ -70,7 +70,7 @@ export class SearchableChoice implements ControlValueAccessor {
     }
     if (this.options.length) {
       this.open();
-    } else if (again) {
+    } else if (this.options.again) {
       void this.common.tellFailure();
     }
   }
