@@ -1,5 +1,4 @@
 import { Directive, OnInit, inject } from '@angular/core';
-import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { TypedNumber } from '../../components/number-search/number-search.component';
@@ -12,7 +11,6 @@ import { cmnServices } from '../../services/common/services/services.service';
 export abstract class EstateSearchPage extends BaseComponent implements OnInit {
   protected readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
-  protected readonly userDetails = this.common.getUserDetails();
 
   abstract readonly title: string;
   abstract readonly numberLabel: string;
@@ -31,14 +29,7 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
 
   async onSubmit({ ulbCode, number }: TypedNumber): Promise<void> {
     this.common.setUlbCode(ulbCode);
-    const request: EstateRentSearchBean = {
-      requestIdentifire: REQUEST_IDENTIFIER,
-      ulbCode,
-      userId: this.userDetails.userId,
-      [this.numberKey]: number,
-      serviceName: this.serviceName,
-      langId: LANG_ID,
-    };
+    const request: EstateRentSearchBean = { ulbCode, [this.numberKey]: number, serviceName: this.serviceName };
     const found = await this.common.ask(request, { key: this.bean });
     if (found) {
       this.open(found);

@@ -4,6 +4,7 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch } from '../../components/number-search/number-search.component';
 import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { rentFault } from '../../services/estate/dues';
 import { EstateSearchPage } from './estate-search-page';
 
 /** Finds the rent agreement of a municipal estate unit. */
@@ -21,8 +22,7 @@ export class RentEstateSearchPage extends EstateSearchPage {
   protected readonly bean = 'rentPaymentDetailsBean';
 
   protected open(found: ResultRecord): void {
-    const { estRentDemandDtlsBean: dues, agremntStartDate } = found.resultObj ?? {};
-    const fault = !dues ? 'NO_RENT_DUE' : !agremntStartDate ? 'VALID_AGREEMENT_NO' : undefined;
+    const fault = rentFault(found.resultObj ?? {});
     if (fault) {
       void this.common.tell(fault);
     } else {

@@ -43,7 +43,7 @@ describe('the dues of an estate', () => {
 
   it.each([[undefined, undefined], [101, undefined], ['102', 'AMOUNT_GET_SETTLED'], [103, 'DISOUNT_IS_MORE']])(
     'a discount of %s on 102 rupees: %s', (ulbDiscount, expected) => {
-      expect(discountFault([instalment(1, 100)], { ulbDiscount })).toBe(expected);
+      expect(discountFault([instalment(1, 100)], { ulbDiscount })?.message).toBe(expected);
     });
 
   it('tells the payment page what the reply holds, whatever stands in a name', () => {
