@@ -12,7 +12,8 @@ const HOUSE: Reply = {
 };
 const PLUMBERS = { Result: '1', waterConnectionCustomBean: { plumberLicList: [{ columnId: '1', columnName: 'Asha' }] } };
 
-const open = (answers: Reply = {}) => openPage(WaterConnectionPage, { params: { plumberLicList: [] }, answers: {
+const ASHA = { dropdownId: '1', dropdownValue: 'Asha' };
+const open = (answers: Reply = {}) => openPage(WaterConnectionPage, { params: { plumberLicList: [ASHA] }, answers: {
   loadWaterConnectionPortalApp: PLUMBERS, getPropertyTaxDtlsByTenementNo: { Result: '1', ...HOUSE },
   getPtDues: { Result: '1', DUES: 0 }, ...answers,
 } });
@@ -58,12 +59,20 @@ describe('a connection that is applied for by hand', () => {
     expect(form.requests.at(-1)).toMatchObject({ serviceName: 'getPtDues', ulbCode: '47' });
   });
 
-  it('asks again for the plumbers that did not come, where one has to be chosen', async () => {
+  it('asks again for the plumbers that did not come, when somebody wants to choose one', async () => {
     const form = await openPage(WaterConnectionPage, { answers: { loadWaterConnectionPortalApp: PLUMBERS } });
-    expect(form.page.lists['plumberLicId']).toEqual([]);
-    [1, 2, 3].forEach(() => form.page.goToNextSlide());
-    await form.settle();
+    await form.page.lists['plumberLicId'].again?.();
     expect(form.page.lists['plumberLicId']).toMatchObject([{ dropdownValue: 'Asha' }]);
+  });
+
+  it('says at once that a municipality lists no plumber, and again when it is missed', async () => {
+    const form = await open({ loadWaterConnectionPortalApp: { Result: '1', waterConnectionCustomBean: {} } });
+    expect(form.told).toEqual([]);
+    await form.type('ulbCode', '47');
+    expect(form.told).toEqual([expect.stringContaining('lists no licensed plumber')]);
+    await form.submit();
+    expect(form.told.at(-1)).toBe(form.told[0]);
+    expect(form.told.length).toBe(2);
   });
 
   it('names what is missing in the order in which it is shown', async () => {

@@ -3,7 +3,6 @@ import { FormControl } from '@angular/forms';
 import { isSame } from '../../common/util/values';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
 import { PINCODE, needed, text } from '../common/wizard/fields';
@@ -60,11 +59,7 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    this.take('ulbCode', this.common.getulbFromDB(this.common.langId));
-  }
-
-  protected take(field: string, list: Promise<DropDown[]>): void {
-    void list.then((options) => (this.lists[field] = options));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
   }
 
   /** A new application starts with who applies, and at home. */

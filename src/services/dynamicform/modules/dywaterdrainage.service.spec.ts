@@ -87,7 +87,7 @@ describe('the rules of water, drainage and plumber forms', () => {
       connectionSizeList: [{ columnId: '8', columnName: '20 mm' }],
     } };
     await form.choose('ulbCode', '47');
-    expect(form.values['connectionSize']).toBe('');
+    expect([form.values['connectionSize'], form.told.at(-1)]).toEqual(['', expect.stringContaining('no licensed plumber')]);
   });
 
   it('offer for drains only what there is for drains', async () => {
