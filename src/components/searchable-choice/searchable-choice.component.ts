@@ -1,6 +1,7 @@
 import { Component, EventEmitter, Input, Output, forwardRef, inject } from '@angular/core';
 import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
 import { Options } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -60,7 +61,7 @@ export class SearchableChoice implements ControlValueAccessor {
     this.disabled = disabled;
   }
 
-  /** A list that did not come is asked for once more, and opens when it is there. */
+  /** A list that did not come is asked for once more, and opens when it is there. Some questions say why it is not. */
   protected async tapped(): Promise<void> {
     const { again } = this.options;
     if (again && !this.options.length) {
@@ -70,7 +71,7 @@ export class SearchableChoice implements ControlValueAccessor {
     }
     if (this.options.length) {
       this.open();
-    } else if (this.options.again) {
+    } else if (this.options.again && !BaseComponent.alertShown) {
       void this.common.tellFailure();
     }
   }
