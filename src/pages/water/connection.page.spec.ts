@@ -114,7 +114,9 @@ describe('a connection that is applied for by hand', () => {
   });
 
   it('closes a connection and sends all else back as the server had it', async () => {
-    const stored = { waterConId: 1510, connectionUse: 3, plumberLicId: 1, closeType: -1, meter: 'M7', stateCode: null };
+    const stored = {
+      waterConId: 1510, connectionUse: 3, plumberLicId: 1, closeType: -1, meter: 'M7', stateCode: null, saveSameAsPerAdd: '1',
+    };
     const form = await openPage(WaterConnectionPage, { params: {
       appType: 4, processNameForm: 'closing', serviceName: 'close', waterConnectionBean: { ...stored },
     } });

@@ -5,6 +5,7 @@ import { AddressFields, AddressNames } from '../../components/place/address-fiel
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
+import { outdatedMarks } from '../../services/water/addresses';
 import { PINCODE, needed, text } from '../common/wizard/fields';
 import { fieldsOf, sentFields } from '../common/wizard/form-rows';
 import { WizardPage } from '../common/wizard/wizard-page';
@@ -96,8 +97,9 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
   /** Writes what stands in the form into the record, which goes out whole. What is hidden stays out. */
   protected fillRecord<T extends Reply>(record: T, checkListId?: string, hidden: string[] = []): T {
     const seen = Object.entries(fieldsOf(this.form)).filter(([name]) => !hidden.includes(name));
-    return Object.assign(record, sentFields(Object.fromEntries(seen), record), {
+    Object.assign(record, sentFields(Object.fromEntries(seen), record), {
       ulbCode: String(this.value('ulbCode')), langId: '1', userId: this.userDetails.userId, receivedFrom: '3', checkListId,
     });
+    return Object.assign(record, outdatedMarks(record));
   }
 }

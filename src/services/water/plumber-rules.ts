@@ -22,11 +22,11 @@ export function yearsSincePassing(education: Row[], now = new Date()): number {
   return years[0] ? Math.abs(now.getFullYear() - Math.min(...years.filter((year) => year > 0))) : -1;
 }
 
-/** Rounded after each employment, as the server adds them up. While one of them is no number, there is no total. */
+/** Rounded after each employment, as the server adds them up. While one of them is no count of years, there is none. */
 export function totalExperience(experience: Row[]): string {
   const years = experience.map(({ yearsOfExp }) => Number(yearsOfExp ?? 0));
-  return years.some(Number.isNaN) ? ''
-    : String(years.reduce((total, more) => Math.round((total + more) * 100) / 100, 0));
+  return years.every((count) => count >= 0)
+    ? String(years.reduce((total, more) => Math.round((total + more) * 100) / 100, 0)) : '';
 }
 
 /** Why nobody can be licensed with this. The forms have names of their own for the two lists. */

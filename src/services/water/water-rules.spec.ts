@@ -9,7 +9,7 @@ describe('the rules of water and drainage', () => {
       expect(yearsSincePassing(years.map((yearOfPassing) => ({ yearOfPassing })), now)).toBe(expected);
     });
 
-  it.each([[['0.333', '0.333'], '0.66'], [['0.125'], '0.13'], [[2.5, '3'], '5.5'], [['', '1', undefined], '1'], [['x', '1'], '']])(
+  it.each([[['0.333', '0.333'], '0.66'], [['0.125'], '0.13'], [[2.5, '3'], '5.5'], [['', '1', undefined], '1'], [['x', '1'], ''], [['-2'], '']])(
     'adds up %j', (years, total) => {
       expect(totalExperience(years.map((yearsOfExp) => ({ yearsOfExp })))).toBe(total);
     });

@@ -152,6 +152,7 @@ describe('the rules of water, drainage and plumber forms', () => {
       processNameForm: 'getWdCloseLicValidationPortalApp',
       waterConnectionBean: {
         waterConId: '15', closeType: '1500301', societyName: 'Lake View Society', presentHouseName: 'B', propertyTax: '7',
+        saveSameAsPerAdd: '0',
         WdWaterSocietyDtlsBean: [{ tenementNumberSoc: '4600101', ownerNameSoc: 'Asha' }],
       },
     });

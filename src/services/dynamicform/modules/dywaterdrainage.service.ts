@@ -13,6 +13,7 @@ import { LookUp, forgetAnswer, isLookedUp } from '../../common/services/look-up'
 import { missingOptions } from '../../common/services/offered-lists';
 import { extractDropDownData } from '../../common/services/option-lists';
 import { ACTIONS, Action, Process } from '../../water/actions';
+import { PRESENT_ADDRESS, outdatedMarks } from '../../water/addresses';
 import {
   isTooYoung, licenceApplication, licenceFault, plumberAge, totalExperience, yearsSincePassing,
 } from '../../water/plumber-rules';
@@ -26,8 +27,6 @@ import { FormRules, fill, rowsOf } from '../rule-tools';
 const PROCESSES: Record<number, Process> = { 40: 'P', 41: 'W', 42: 'D' };
 const NEW_WATER_CONNECTION = 52;
 
-const PRESENT_ADDRESS = ['presentHouseName', 'presentStreetName', 'presentLandmarkName', 'presentAreaName',
-  'presentCountryCode', 'presentStateCode', 'presentDistrictCode', 'presentCityCode', 'presentPincode'];
 /** What a connection is stays as it is, whatever is done with it. */
 const CONNECTION_FIELDS = ['ulbCode', 'connectionUse', 'applicationType', 'tenementNumber', 'WdWaterSocietyDtlsBean'];
 const LICENCE_FIELDS = ['ulbCode', 'licenseType', 'dateOfBirth', 'firstName', 'middleName', 'lastName', 'mobNo', 'emailId',
@@ -290,7 +289,7 @@ export class DywaterdrainageService extends FormRules {
       ...(use === SOCIETY_USE ? ['tenementNumber', 'propertyTax'] : ['societyName', 'WdWaterSocietyDtlsBean']),
       ...(use === TEMPORARY_USE ? ['applicationType'] : this.isOldConnection ? ['plumberLicId', 'plumberMobNo'] : []),
     ];
-    return { ...values, ...Object.fromEntries(hidden.map((name) => [name, null])) };
+    return { ...values, ...outdatedMarks(values), ...Object.fromEntries(hidden.map((name) => [name, null])) };
   }
 
   // --- plumbers ---
