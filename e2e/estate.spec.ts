@@ -57,9 +57,9 @@ test('a tenant pays the two oldest of five months and finds three left', async (
   await boxes.nth(3).click();
   await expect(page.locator('ion-toast')).toBeVisible();
   await next.click();
-  await expect(page.locator('ion-toast')).toHaveCount(0);
   await expect(slide).toContainText('₹ 4885');
   await checkScreen(page);
+  await expect(page.locator('ion-toast')).toHaveCount(0);
   await next.click();
   // Two taps in one moment are one payment.
   const [portal] = await Promise.all([page.waitForEvent('popup'),
