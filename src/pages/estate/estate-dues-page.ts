@@ -1,5 +1,5 @@
 import { Directive, OnInit, ViewChild, inject } from '@angular/core';
-import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { FormGroup } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { toShownDay } from '../../common/util/days';
@@ -17,6 +17,7 @@ import { cmnServices } from '../../services/common/services/services.service';
 import { Toasts } from '../../services/common/services/toasts';
 import { DUES_LIST, markRun, payLists, runAfterTap } from '../../services/estate/dues';
 import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
+import { needed, text } from '../common/wizard/fields';
 
 /** What is shown beside a label, and how; two fields are joined by "-". */
 export type Line = [label: string, field: string, shown?: 'day' | 'amount' | 'state' | 'district' | 'city'];
@@ -59,7 +60,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   dues: EstateDue[] = [];
   /** How many dues are ticked, from the oldest on. */
   run = 0;
-  contact = new FormGroup<Record<string, FormControl<string>>>({});
+  contact = new FormGroup({}) as FormGroup;
   private readonly offered = new OfferedLists();
   private readonly places = this.offered.lists;
 
@@ -76,11 +77,9 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     this.common.translate();
     this.record = this.found();
     this.dues = heldRows(Object.values(this.record[this.kind.list] ?? {}));
-    this.contact = new FormGroup<Record<string, FormControl<string>>>({
-      mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''),
-        { nonNullable: true, validators: [Validators.required, KelmoraValidators.validMobile] }),
-      [this.emailKey]: new FormControl(String(this.record[this.emailKey] ?? ''),
-        { nonNullable: true, validators: [KelmoraValidators.validEmail] }),
+    this.contact = new FormGroup({
+      mobileNo: needed(this.record['mobileNo'], KelmoraValidators.validMobile),
+      [this.emailKey]: text(this.record[this.emailKey], KelmoraValidators.validEmail),
     });
     this.loadPlaces();
   }

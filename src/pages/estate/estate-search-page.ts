@@ -2,7 +2,7 @@ import { Directive, OnInit, inject } from '@angular/core';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { TypedNumber } from '../../components/number-search/number-search.component';
-import { EstateRentSearchBean } from '../../model/estate/estate';
+import { EstateRecord, EstateRentSearchBean } from '../../model/estate/estate';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
 
@@ -20,7 +20,9 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
   protected abstract readonly serviceName: string;
   /** Key of the record in the reply. */
   protected abstract readonly bean: string;
-  /** Shows what was found, or says why there is nothing to pay. */
+  /** Key of the text that says why there is nothing to pay. */
+  protected abstract readonly faultIn: (record: EstateRecord) => string | undefined;
+  /** Shows what there is to pay. */
   protected abstract open(found: ResultRecord): void;
 
   ngOnInit(): void {
@@ -31,7 +33,10 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
     this.common.setUlbCode(ulbCode);
     const request: EstateRentSearchBean = { ulbCode, [this.numberKey]: number, serviceName: this.serviceName };
     const found = await this.common.ask(request, { key: this.bean });
-    if (found) {
+    const fault = found && this.faultIn(found.resultObj ?? {});
+    if (fault) {
+      void this.common.tell(fault);
+    } else if (found) {
       this.open(found);
     }
   }

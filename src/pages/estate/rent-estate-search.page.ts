@@ -21,12 +21,9 @@ export class RentEstateSearchPage extends EstateSearchPage {
   protected readonly serviceName = 'getRentPaymentDtls';
   protected readonly bean = 'rentPaymentDetailsBean';
 
+  protected readonly faultIn = rentFault;
+
   protected open(found: ResultRecord): void {
-    const fault = rentFault(found.resultObj ?? {});
-    if (fault) {
-      void this.common.tell(fault);
-    } else {
-      void this.navCtrl.push('RentEstateDetailPage', { rentPaymentDetailsBean: found });
-    }
+    void this.navCtrl.push('RentEstateDetailPage', { rentPaymentDetailsBean: found });
   }
 }

@@ -1,5 +1,7 @@
 import { EstateDue } from '../../model/estate/estate';
-import { discountFault, instalmentFields, markRun, payLists, rentFields, runAfterTap } from './dues';
+import {
+  discountFault, instalmentFault, instalmentFields, markRun, payLists, rentFault, rentFields, runAfterTap,
+} from './dues';
 import { INSTALMENTS, RENT, paymentAddress } from './estate-payment';
 
 const month = (monthName: string, renAmt: unknown, penalty: unknown = 0): EstateDue =>
@@ -39,6 +41,14 @@ describe('the dues of an estate', () => {
       penaltyCalc: 0, dueRent: 1235, cgstTotal: 2, sgstTotal: 2, taxCalc: 4, totalAmountPayable: 1138.5, amtTopay: 1139,
     });
     expect(instalmentFields([], { ulbDiscount: 100 })).toMatchObject({ totalAmountPayable: 0, amtTopay: 0 });
+  });
+
+  it('has nothing to pay where the server has no rows, and no agreement that has not begun', () => {
+    const begun = { agremntStartDate: '2025-04-01' };
+    expect([begun, { ...begun, estRentDemandDtlsBean: [] }, { estRentDemandDtlsBean: [] },
+      { ...begun, estRentDemandDtlsBean: [month('May', 1)] }].map(rentFault))
+      .toEqual(['NO_RENT_DUE', 'NO_RENT_DUE', 'VALID_AGREEMENT_NO', undefined]);
+    expect([{}, { estInstalmentDemandDtlsBean: [instalment(1, 1)] }].map(instalmentFault)).toEqual(['NO_PAYMENT_DUE', undefined]);
   });
 
   it.each([[undefined, undefined], [101, undefined], ['102', 'AMOUNT_GET_SETTLED'], [103, 'DISOUNT_IS_MORE']])(

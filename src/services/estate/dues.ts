@@ -6,10 +6,16 @@ import { Fault } from '../common/services/fault';
 /** The name under which the forms find their list of dues. */
 export const DUES_LIST = 'searchlist';
 
+const hasRows = (dues: unknown) => heldRows(Object.values(dues ?? {})).length > 0;
+
 /** Key of the text that says why there is nothing to pay for an agreement. */
 export function rentFault({ estRentDemandDtlsBean: dues, agremntStartDate }: EstateRecord): string | undefined {
-  return !dues ? 'NO_RENT_DUE' : !agremntStartDate ? 'VALID_AGREEMENT_NO'
-    : heldRows(Object.values(dues)).length ? undefined : 'NO_RENT_DUE';
+  return dues && !agremntStartDate ? 'VALID_AGREEMENT_NO' : hasRows(dues) ? undefined : 'NO_RENT_DUE';
+}
+
+/** The same for the contract of a hoarding. */
+export function instalmentFault({ estInstalmentDemandDtlsBean: dues }: EstateRecord): string | undefined {
+  return hasRows(dues) ? undefined : 'NO_PAYMENT_DUE';
 }
 
 /**

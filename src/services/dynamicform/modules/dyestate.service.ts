@@ -7,12 +7,12 @@ import { EstateDue } from '../../../model/estate/estate';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { Toasts } from '../../common/services/toasts';
-import { DUES_LIST, discountFault, payLists, rentFault, runAfterTap } from '../../estate/dues';
+import { DUES_LIST, discountFault, instalmentFault, payLists, rentFault, runAfterTap } from '../../estate/dues';
 import { EstateDuesKind, EstatePayment, INSTALMENTS, RENT } from '../../estate/estate-payment';
 import { FormRules, fill } from '../rule-tools';
 
-/** The form that shows what is due on an agreement. */
-const RENT_DUES = 49;
+/** The forms that show what is due, and why they may not open. */
+const DUES_FORMS: Record<number, (found: Reply) => string | undefined> = { 47: instalmentFault, 49: rentFault };
 const AMOUNTS = ['renAmt', 'instalmnttotalAmount', 'penalty', 'totalAmtToPay'];
 
 /** The rules of the estate forms: dues are ticked from the oldest on, and paid on the portal's page. */
@@ -22,7 +22,7 @@ export class DyEstateService extends FormRules {
   private readonly toasts = inject(Toasts);
 
   refusalOf(appId: number, record: Reply): string | undefined {
-    return appId === RENT_DUES ? rentFault(record) : undefined;
+    return DUES_FORMS[appId]?.(record);
   }
 
   calculateAmtToPay(_row: Reply, _list: formControls, position: number): boolean {
