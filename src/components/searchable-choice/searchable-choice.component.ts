@@ -61,7 +61,7 @@ export class SearchableChoice implements ControlValueAccessor {
     this.disabled = disabled;
   }
 
-  /** A list that did not come is asked for once more, and opens when it is there. Some questions say why it is not. */
+  /** A list that did not come is asked for once more, and opens when it is there. */
   protected async tapped(): Promise<void> {
     const { again } = this.options;
     if (again && !this.options.length) {
@@ -71,7 +71,8 @@ export class SearchableChoice implements ControlValueAccessor {
     }
     if (this.options.length) {
       this.open();
-    } else if (this.options.again && !BaseComponent.alertShown) {
+    } else if (again && !BaseComponent.alertShown) {
+      // Whoever asked may have said why.
       void this.common.tellFailure();
     }
   }

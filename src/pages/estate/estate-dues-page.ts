@@ -1,5 +1,5 @@
 import { Directive, OnInit, ViewChild, inject } from '@angular/core';
-import { FormGroup } from '@angular/forms';
+import { FormControl, FormGroup } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { toShownDay } from '../../common/util/days';
@@ -60,7 +60,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   dues: EstateDue[] = [];
   /** How many dues are ticked, from the oldest on. */
   run = 0;
-  contact = new FormGroup({}) as FormGroup;
+  contact = new FormGroup<Record<string, FormControl<string>>>({});
   private readonly offered = new OfferedLists();
   private readonly places = this.offered.lists;
 
@@ -77,7 +77,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     this.common.translate();
     this.record = this.found();
     this.dues = heldRows(Object.values(this.record[this.kind.list] ?? {}));
-    this.contact = new FormGroup({
+    this.contact = new FormGroup<Record<string, FormControl<string>>>({
       mobileNo: needed(this.record['mobileNo'], KelmoraValidators.validMobile),
       [this.emailKey]: text(this.record[this.emailKey], KelmoraValidators.validEmail),
     });
