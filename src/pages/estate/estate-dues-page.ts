@@ -1,5 +1,5 @@
 import { Directive, OnInit, ViewChild, inject } from '@angular/core';
-import { FormControl, FormGroup } from '@angular/forms';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { toShownDay } from '../../common/util/days';
@@ -8,6 +8,7 @@ import { rupees } from '../../common/util/rupees';
 import { asIsoDay, readTime } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { whenTyped } from '../../common/validators/typed';
 import { FormSlides } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY } from '../../config/common/common.config';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
@@ -17,7 +18,6 @@ import { cmnServices } from '../../services/common/services/services.service';
 import { Toasts } from '../../services/common/services/toasts';
 import { DUES_LIST, markRun, payLists, runAfterTap } from '../../services/estate/dues';
 import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
-import { needed, text } from '../common/wizard/fields';
 
 /** What is shown beside a label, and how; two fields are joined by "-". */
 export type Line = [label: string, field: string, shown?: 'day' | 'amount' | 'state' | 'district' | 'city'];
@@ -78,8 +78,10 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     this.record = this.found();
     this.dues = heldRows(Object.values(this.record[this.kind.list] ?? {}));
     this.contact = new FormGroup<Record<string, FormControl<string>>>({
-      mobileNo: needed(this.record['mobileNo'], KelmoraValidators.validMobile),
-      [this.emailKey]: text(this.record[this.emailKey], KelmoraValidators.validEmail),
+      mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''),
+        { nonNullable: true, validators: [Validators.required, whenTyped(KelmoraValidators.validMobile)] }),
+      [this.emailKey]: new FormControl(String(this.record[this.emailKey] ?? ''),
+        { nonNullable: true, validators: [whenTyped(KelmoraValidators.validEmail)] }),
     });
     this.loadPlaces();
   }
