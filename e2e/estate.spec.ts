@@ -1,6 +1,6 @@
 import { Page } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { form, ok, openEntry } from './forms';
+import { closeAlert, form, ok, openEntry } from './forms';
 
 const record = (request: Record<string, unknown>, bean: string) => JSON.parse(String(request[bean]));
 
@@ -25,6 +25,8 @@ test('a tenant pays the two oldest of five months and finds three left', async (
     await expect(page.locator('ion-alert')).toHaveCount(0);
   }
   await checkScreen(page);
+  await search(page, 'Agreement Number', 'RA1\' OR 1=1');
+  await expect(page.locator('page-rent-estate-search')).toContainText('This can\'t hold: \'');
   await search(page, 'Agreement Number', 'RA1');
 
   const screen = page.locator('page-rent-estate-detail');
@@ -47,18 +49,25 @@ test('a tenant pays the two oldest of five months and finds three left', async (
   for (const month of [0, 1, 2]) {
     await boxes.nth(month).check();
   }
+  await expect(page.locator('ion-toast')).toHaveCount(0);
   await boxes.nth(1).uncheck();
   await expect(boxes.nth(2)).not.toBeChecked();
   await boxes.nth(1).check();
+  // What was said of the months goes with their slide.
+  await boxes.nth(3).click();
+  await expect(page.locator('ion-toast')).toBeVisible();
   await next.click();
   await expect(slide).toContainText('₹ 4885');
   await checkScreen(page);
+  await expect(page.locator('ion-toast')).toHaveCount(0);
   await next.click();
-  const [portal] = await Promise.all([
-    page.waitForEvent('popup'), screen.getByRole('button', { name: 'Submit' }).click()]);
+  // Two taps in one moment are one payment.
+  const [portal] = await Promise.all([page.waitForEvent('popup'),
+    screen.getByRole('button', { name: 'Submit' }).evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()))]);
   await expect(portal.locator('table')).toContainText('firmNameRao & Sons = 1&amtTopay=5');
   await expect(portal.locator('table')).toContainText('amtTopay4885');
-  const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'saveRentPaymentMobileAppRequest')!;
+  const [sent, ...more] = sandbox.requests.filter((one) => one['serviceName'] === 'saveRentPaymentMobileAppRequest');
+  expect(more).toEqual([]);
   expect(record(sent, 'rentPaymentDetailsBean')).toMatchObject({
     checkedVales: 'August2026,September2026,', unCheckedVales: 'October2026,November2026,December2026,',
     amtTopay: 4885, mobileNo: '9876543210', createdPostCode: '10', ulbCode: '46',
@@ -90,8 +99,7 @@ test('a firm pays an instalment of its hoarding, less the discount', async ({ pa
   await expect(slide).toContainText('₹ 5800');
   sandbox.switch({ serviceName: 'saveInstallmentPaymentMobileAppRequest', mode: 'broken', times: 1 });
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await page.locator(ok).click();
-  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await closeAlert(page, 'nothing was paid');
   const [portal] = await Promise.all([
     page.waitForEvent('popup'), screen.getByRole('button', { name: 'Submit' }).click()]);
   await expect(portal.locator('table')).toContainText('amtTopay5800');
@@ -114,9 +122,16 @@ test('a firm pays an instalment of its hoarding, less the discount', async ({ pa
 test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sandbox }) => {
   await login(page, '9000000001', { language: 'वंदाराई' });
   await openEntry(page, 'संपदा प्रबंधन', 'संपदा किराए का भुगतान');
-  await form(page).locator('input:visible').last().fill('RA1');
-  await form(page).locator('button.button').last().click();
-  await page.locator('ion-alert button').last().click();
+  const find = async (number: string) => {
+    await form(page).locator('input:visible').last().fill(number);
+    await form(page).locator('button.button').last().click();
+    await page.locator('ion-alert button').last().click();
+  };
+  await find('RA2');
+  const alert = page.locator('ion-alert', { hasText: 'कोई किराया बाकी नहीं है' });
+  await alert.locator('button').click();
+  await expect(alert).toHaveCount(0);
+  await find('RA1');
   await expect(page.locator('app-dynamic-form')).toHaveCount(2);
   for (let slide = 0; slide < 3; slide++) {
     await form(page).locator('button.button').last().click();
@@ -131,6 +146,7 @@ test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sa
   for (const position of [0, 1, 2, 1, 1]) {
     await month(position).click();
   }
+  await expect(page.locator('ion-toast')).toHaveCount(0);
   await expect(slide.locator('[aria-pressed=true]')).toHaveCount(2);
   for (let left = 0; left < 2; left++) {
     await form(page).locator('button.button').last().click();
@@ -143,6 +159,7 @@ test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sa
   const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'saveRentPaymentMobileAppRequest')!;
   expect(JSON.parse(sent['rentPaymentDetailsBean'])).toMatchObject({
     checkedVales: 'August2026,September2026,', dueRent: 4000, penaltyCalc: 165, langId: '2', ulbCode: '46',
+    stateName: 'वंदारा', districtName: 'उमरेलपुर', cityName: 'किरणकोट',
   });
   await Promise.all([portal.waitForEvent('close'), portal.locator('#pay').click()]);
   await expect(page.locator('app-dynamic-form')).toHaveCount(1);

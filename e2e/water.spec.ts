@@ -45,7 +45,6 @@ test('a plumber applies for a licence by hand, with proof of what was learnt and
   const submit = screen.getByRole('button', { name: 'Submit' });
   await submit.click();
   await closeAlert(page, 'Your education and experience do not match');
-  await screen.getByRole('button', { name: 'Back' }).last().click();
   await slide.getByLabel('Years of Experience').fill('3');
   await next(screen);
   sandbox.switch({ serviceName: 'handleSavePlumberLicenseRequest', mode: 'refuse', errorMsg: '<b>Closed</b> today', times: 1 });
@@ -72,8 +71,8 @@ test('a plumber renews a licence by hand and keeps the own address', async ({ pa
   await menu.getByRole('button', { name: 'Renew Plumber License' }).click();
   const search = page.locator('page-searchconnection');
   const find = async (number: string) => {
-    await search.getByLabel('Consumer Number').fill(number);
-    await search.getByLabel('Consumer Number').press('Enter');
+    await search.getByLabel('License Number').fill(number);
+    await search.getByLabel('License Number').press('Enter');
   };
   await find('PL2');
   await expect(page.locator('ion-toast')).toContainText('A cancellation request');

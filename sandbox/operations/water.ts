@@ -2,14 +2,24 @@ import { WATER } from '../../src/config/db/seed/water';
 import { Fields, bean, done, refuse } from '../answers';
 import { Context, Operation, Operations } from '../operation';
 import { fileForm } from '../requests';
+import { HOME_ULB } from '../state';
 
 const PERMANENT = '1500301';
 
-/** The plumbers of a municipality: id, name and mobile number. */
-const PLUMBERS: Record<string, [string, string, string][]> = {
-  '46': [['4602', 'Ravi Joshi', '9000000003'], ['4601', 'Kiran Shah', '9000000012'], ['4603', 'Meera Rao', '9000000013']],
-  '47': [['4701', 'Anand Patel', '9000000014']],
-};
+const PLUMBERS = [
+  ['Kiran Shah', '9000000012'], ['Ravi Joshi', '9000000003'], ['Meera Rao', '9000000013'], ['Anand Patel', '9000000014'],
+  ['Sunita Desai', '9000000015'], ['Dinesh Kumar', '9000000016'], ['Farida Khan', '9000000017'],
+];
+const EACH = 3;
+
+/** Some of the plumbers work in each municipality: id, name and mobile number. */
+function plumbersOf(ulbCode: unknown): [id: string, name: string, mobile: string][] {
+  const first = Math.abs(Number(ulbCode) - Number(HOME_ULB)) * EACH;
+  return Array.from({ length: EACH }, (_, i) => {
+    const [name, mobile] = PLUMBERS[(first + i) % PLUMBERS.length];
+    return [`${String(ulbCode)}0${i + 1}`, name, mobile];
+  });
+}
 
 /** The sizes of pipes and drains, as the app knows them too. */
 function sizes(connectionType: unknown, langId: unknown): Fields[] {
@@ -99,7 +109,7 @@ export const water: Operations = {
     const { connectionType } = bean(request, 'waterConnectionBean');
     return done({
       waterConnectionCustomBean: {
-        plumberLicList: (PLUMBERS[String(ulbCode)] ?? []).map(([columnId, columnName]) => ({ columnId, columnName })),
+        plumberLicList: plumbersOf(ulbCode).map(([columnId, columnName]) => ({ columnId, columnName })),
         connectionSizeList: sizes(connectionType, langId),
       },
       ...(waterConnectionNumber ? {
@@ -114,7 +124,7 @@ export const water: Operations = {
   }),
 
   getPlumberMobileNumberPortalApp: ({ ulbCode, plumberLicId }) => done({
-    plumberMobileNumber: (PLUMBERS[String(ulbCode)]?.find(([id]) => id === String(plumberLicId))
+    plumberMobileNumber: (plumbersOf(ulbCode).find(([id]) => id === String(plumberLicId))
       ?? refuse('This plumber is not known'))[2],
   }),
 

@@ -4,6 +4,7 @@ import { noteTyped } from '../../common/validators/typed';
 import { failedLookUp } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { TranslateService } from '../../services/common/translate/translate.service';
+import { nameOf } from '../slides/find-field';
 
 const SAMPLE_ADDRESS = 'asha@example.com';
 
@@ -77,8 +78,7 @@ export class Field implements OnChanges {
   protected name?: string;
 
   ngOnChanges(): void {
-    const siblings = Object.entries(this.control?.parent?.controls ?? {});
-    this.name = siblings.find(([, control]) => control === this.control)?.[0];
+    this.name = nameOf(this.control);
   }
 
   protected get ownMessage(): string {

@@ -2,6 +2,7 @@ import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, inject } fr
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { AbstractControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { nameOf } from '../slides/find-field';
 
 export type Answer = [value: string, textKey: string];
 export const YES_NO: Answer[] = [['1', 'NEWSHOPS_EST_YES'], ['0', 'NEWSHOPS_EST_NO']];
@@ -26,6 +27,7 @@ let groups = 0;
     </fieldset>
   `,
   styles: ':host { display: block }',
+  host: { '[attr.data-field]': 'field' },
 })
 export class RadioChoice implements OnInit {
   private readonly gone = inject(DestroyRef);
@@ -40,8 +42,10 @@ export class RadioChoice implements OnInit {
   /** The citizen has tapped another answer. */
   @Output() readonly picked = new EventEmitter<void>();
   protected readonly name = `choice-${++groups}`;
+  protected field?: string;
 
   ngOnInit(): void {
+    this.field = nameOf(this.control);
     this.takeNumber();
     this.control.valueChanges.pipe(takeUntilDestroyed(this.gone)).subscribe(() => this.takeNumber());
   }

@@ -64,8 +64,9 @@ export class NumberSearch implements OnInit {
     return this.form.valid && this.form.touched;
   }
 
+  /** What may not be sent is marked, and said. */
   search(): void {
-    if (this.canSearch) {
+    if (this.canSearch && !this.common.check(this.form)) {
       this.searched.emit(this.form.getRawValue());
     }
   }

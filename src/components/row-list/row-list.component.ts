@@ -2,6 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, ContentChild, EventEmitter, Input, Output, TemplateRef } from '@angular/core';
 import { AbstractControl, FormArray } from '@angular/forms';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { nameOf } from '../slides/find-field';
 
 /**
  * Repeated rows of a form, each in a frame of its own, with buttons to add and remove. The content says what a row
@@ -55,7 +56,7 @@ export class RowList {
 
   /** What the form calls the list: a failed check leads to its row by it. */
   protected get name(): string | undefined {
-    return Object.entries(this.rows.parent?.controls ?? {}).find(([, control]) => control === this.rows)?.[0];
+    return nameOf(this.rows);
   }
 
   @ContentChild(TemplateRef) protected readonly content!: TemplateRef<unknown>;

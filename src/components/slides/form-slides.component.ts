@@ -4,8 +4,9 @@ import {
   TemplateRef, inject,
 } from '@angular/core';
 import { SlideSet } from '../../common/overlays/base.component';
+import { Toasts } from '../../services/common/services/toasts';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { findField } from './find-field';
+import { findField, namesInOrder } from './find-field';
 
 /**
  * One slide of a form: `<ng-template appSlide="OWNER_DETAILS">...</ng-template>` stands on a card under that heading;
@@ -56,6 +57,7 @@ export class FormSlide {
 })
 export class FormSlides implements SlideSet, AfterContentInit {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly toasts = inject(Toasts);
   @ContentChildren(FormSlide) private readonly own!: QueryList<FormSlide>;
   /** Slides that another component was given: this one only shows them. */
   @Input() from?: QueryList<FormSlide>;
@@ -117,11 +119,22 @@ export class FormSlides implements SlideSet, AfterContentInit {
     }
   }
 
+  /** These fields of a form as the citizen meets them; those that no slide shows come last. */
+  inOrder(names: string[]): string[] {
+    return [...new Set([...namesInOrder(this.host), ...names])].filter((name) => names.includes(name));
+  }
+
   slideNext(): void {
-    this.slideTo(this.getActiveIndex() + 1);
+    this.turn(1);
   }
 
   slidePrev(): void {
-    this.slideTo(this.getActiveIndex() - 1);
+    this.turn(-1);
+  }
+
+  /** A notice speaks of the slide that it was shown on. */
+  private turn(step: 1 | -1): void {
+    this.toasts.pageChanged();
+    this.slideTo(this.getActiveIndex() + step);
   }
 }

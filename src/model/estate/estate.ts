@@ -34,11 +34,8 @@ export class EstateDetailsBean {
 
 /** The question for an agreement or a contract. */
 export interface EstateRentSearchBean {
-  requestIdentifire: string;
   ulbCode: string;
-  userId?: string;
   rentLeaveLicenseNo?: string;
   contractNumber?: string;
   serviceName: string;
-  langId: string;
 }

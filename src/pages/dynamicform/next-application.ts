@@ -8,6 +8,12 @@ export async function openApplication(
 ): Promise<void> {
   const { cmnservices: common, applicationMenu } = page;
   const { moduleId, appName, appDesc } = applicationMenu;
+  const found = typeof record === 'object' && record !== null ? record as Reply : undefined;
+  const refusal = found && page.dcs.rules?.refusalOf?.(appId, found);
+  if (refusal) {
+    await common.tell(refusal);
+    return;
+  }
   const [next] = page.dynamicFormService.populateMenuForModule(
     await common.getApplicationsFromAppId(appId, common.langId));
   if (!next) {
@@ -15,10 +21,9 @@ export async function openApplication(
     return;
   }
   Object.assign(next, underOwnName ? {} : { moduleId, appName, appDesc });
-  const isRecord = typeof record === 'object' && record !== null;
   const params = {
     applicationMenu: next, module: page.module, originalRes: reply, previousAppId: applicationMenu.appId,
-    preloadedFormData: (isRecord ? page.dcs.rules?.preloadFor?.(appId, record as Reply) : undefined) ?? record,
+    preloadedFormData: (found && page.dcs.rules?.preloadFor?.(appId, found)) ?? record,
   };
   const extra = Object.fromEntries((next.staticPageParam ?? []).map(({ id, value }) => [id, value]));
   await common.tellUnlessOpened(next.appType !== 'static' ? page.navCtrl.push('DynamicFormComponent', params)

@@ -51,6 +51,8 @@ export class FormSubmission {
 
   private async onProcess(): Promise<void> {
     const { page } = this;
+    // A hook that sends the form itself takes it as it stands.
+    page.dcs.setDropDownNames(page.form);
     if (!await page.checkForFunctionCall(page.applicationMenu.onSaveFunctionList)) {
       return;
     }

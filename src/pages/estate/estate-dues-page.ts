@@ -4,20 +4,23 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { toShownDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
-import { amountOf, rupees } from '../../common/util/rupees';
+import { rupees } from '../../common/util/rupees';
 import { asIsoDay, readTime } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { whenTyped } from '../../common/validators/typed';
 import { FormSlides } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
+import { Fault } from '../../services/common/services/fault';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
-import { markRun, payLists, runAfterTap } from '../../services/estate/dues';
+import { Toasts } from '../../services/common/services/toasts';
+import { DUES_LIST, markRun, payLists, runAfterTap } from '../../services/estate/dues';
 import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
 
 /** What is shown beside a label, and how; two fields are joined by "-". */
-export type Line = [label: string, field: string, shown?: 'day' | 'amount' | 'sum' | 'state' | 'district' | 'city'];
+export type Line = [label: string, field: string, shown?: 'day' | 'amount' | 'state' | 'district' | 'city'];
 
 export interface DuesSlide {
   heading: string;
@@ -43,6 +46,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   protected readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
   private readonly payment = inject(EstatePayment);
+  private readonly toasts = inject(Toasts);
   protected readonly userDetails = this.common.getUserDetails();
 
   abstract readonly title: string;
@@ -57,7 +61,8 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   /** How many dues are ticked, from the oldest on. */
   run = 0;
   contact = new FormGroup<Record<string, FormControl<string>>>({});
-  private places: Partial<Record<string, DropDown[]>> = {};
+  private readonly offered = new OfferedLists();
+  private readonly places = this.offered.lists;
 
   @ViewChild(FormSlides) set slideSet(slides: FormSlides | undefined) {
     if (slides) {
@@ -74,25 +79,22 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     this.dues = heldRows(Object.values(this.record[this.kind.list] ?? {}));
     this.contact = new FormGroup<Record<string, FormControl<string>>>({
       mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''),
-        { nonNullable: true, validators: [Validators.required, KelmoraValidators.validMobile] }),
+        { nonNullable: true, validators: [Validators.required, whenTyped(KelmoraValidators.validMobile)] }),
       [this.emailKey]: new FormControl(String(this.record[this.emailKey] ?? ''),
-        { nonNullable: true, validators: [KelmoraValidators.validEmail] }),
+        { nonNullable: true, validators: [whenTyped(KelmoraValidators.validEmail)] }),
     });
-    void this.loadPlaces();
+    this.loadPlaces();
   }
 
   protected isoDay(value: unknown): string {
     return asIsoDay(value) ?? '';
   }
 
-  private async loadPlaces(): Promise<void> {
-    const { state, district } = this.record;
-    const langId = this.common.langId;
-    const [states, districts, cities] = await Promise.all([
-      this.common.getStateFromDB(HOME_COUNTRY, langId), this.common.getDistrictFromDB(String(state ?? ''), langId),
-      this.common.getCityFromDB(String(district ?? ''), langId),
-    ]);
-    this.places = { state: states, district: districts, city: cities };
+  private loadPlaces(): void {
+    const { record: { state, district }, common: { langId } } = this;
+    void this.offered.load('state', () => this.common.getStateFromDB(HOME_COUNTRY, langId));
+    void this.offered.load('district', () => this.common.getDistrictFromDB(String(state ?? ''), langId));
+    void this.offered.load('city', () => this.common.getCityFromDB(String(district ?? ''), langId));
   }
 
   protected shown(record: EstateRecord, [, field, how]: Line): string {
@@ -107,9 +109,6 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     if (how === 'amount') {
       return rupees(value);
     }
-    if (how === 'sum') {
-      return rupees(amountOf(value)?.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 }) ?? value);
-    }
     const place = how && this.places[how]?.find((one) => String(one.dropdownId) === String(value));
     return how ? place?.dropdownValue ?? '–' : String(value);
   }
@@ -121,6 +120,8 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     if (run === undefined) {
       this.common.showToast(this.text('DO_THE_PAY_PREV_MONTH'), undefined, 'top', undefined, true, this.text('Ok'));
     } else {
+      // What was said of another tick is settled.
+      this.toasts.pageChanged();
       this.run = run;
       markRun(this.dues, run);
       Object.assign(this.record, this.kind.fields(this.dues.slice(0, run), this.record));
@@ -147,20 +148,19 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
 
   // --- payment ---
 
-  /** Says why the ticked dues can't be paid as they are. */
-  protected isPayable(): boolean {
-    return true;
+  /** Why the ticked dues can't be paid as they are. */
+  protected payFault(): Fault | undefined {
+    return undefined;
   }
 
   async proceedToPay(): Promise<void> {
     if (!this.run) {
       this.common.showToast(this.text('SELECT_AMT_TO_PAY'));
-      return;
     }
-    if (!this.isPayable()) {
-      return;
+    const fault = this.run ? this.payFault() ?? this.common.check(this.contact) : { field: DUES_LIST };
+    if (fault?.message) {
+      void this.common.tell(fault.message);
     }
-    const fault = this.common.check(this.contact);
     if (fault) {
       (this.slides as FormSlides).showField(fault.field ?? '');
       return;

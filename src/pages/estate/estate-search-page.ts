@@ -1,9 +1,8 @@
 import { Directive, OnInit, inject } from '@angular/core';
-import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { TypedNumber } from '../../components/number-search/number-search.component';
-import { EstateRentSearchBean } from '../../model/estate/estate';
+import { EstateRecord, EstateRentSearchBean } from '../../model/estate/estate';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
 
@@ -12,7 +11,6 @@ import { cmnServices } from '../../services/common/services/services.service';
 export abstract class EstateSearchPage extends BaseComponent implements OnInit {
   protected readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
-  protected readonly userDetails = this.common.getUserDetails();
 
   abstract readonly title: string;
   abstract readonly numberLabel: string;
@@ -22,7 +20,9 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
   protected abstract readonly serviceName: string;
   /** Key of the record in the reply. */
   protected abstract readonly bean: string;
-  /** Shows what was found, or says why there is nothing to pay. */
+  /** Key of the text that says why there is nothing to pay. */
+  protected abstract readonly faultIn: (record: EstateRecord) => string | undefined;
+  /** Shows what there is to pay. */
   protected abstract open(found: ResultRecord): void;
 
   ngOnInit(): void {
@@ -31,16 +31,12 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
 
   async onSubmit({ ulbCode, number }: TypedNumber): Promise<void> {
     this.common.setUlbCode(ulbCode);
-    const request: EstateRentSearchBean = {
-      requestIdentifire: REQUEST_IDENTIFIER,
-      ulbCode,
-      userId: this.userDetails.userId,
-      [this.numberKey]: number,
-      serviceName: this.serviceName,
-      langId: LANG_ID,
-    };
+    const request: EstateRentSearchBean = { ulbCode, [this.numberKey]: number, serviceName: this.serviceName };
     const found = await this.common.ask(request, { key: this.bean });
-    if (found) {
+    const fault = found && this.faultIn(found.resultObj ?? {});
+    if (fault) {
+      void this.common.tell(fault);
+    } else if (found) {
       this.open(found);
     }
   }

@@ -4,6 +4,7 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch } from '../../components/number-search/number-search.component';
 import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { instalmentFault } from '../../services/estate/dues';
 import { EstateSearchPage } from './estate-search-page';
 
 /** Finds the contract of a hoarding. */
@@ -18,6 +19,8 @@ export class HoardingEstateSearchPage extends EstateSearchPage {
   protected readonly numberKey = 'contractNumber';
   protected readonly serviceName = 'getInstallmentPaymentDtls';
   protected readonly bean = 'instalmentdetailsBean';
+
+  protected readonly faultIn = instalmentFault;
 
   protected open(found: ResultRecord): void {
     void this.navCtrl.push('RentULBHoardingDetailPage', { estatePayDetailBean: found });

@@ -4,6 +4,7 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch } from '../../components/number-search/number-search.component';
 import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { rentFault } from '../../services/estate/dues';
 import { EstateSearchPage } from './estate-search-page';
 
 /** Finds the rent agreement of a municipal estate unit. */
@@ -20,13 +21,9 @@ export class RentEstateSearchPage extends EstateSearchPage {
   protected readonly serviceName = 'getRentPaymentDtls';
   protected readonly bean = 'rentPaymentDetailsBean';
 
+  protected readonly faultIn = rentFault;
+
   protected open(found: ResultRecord): void {
-    const { estRentDemandDtlsBean: dues, agremntStartDate } = found.resultObj ?? {};
-    const fault = !dues ? 'NO_RENT_DUE' : !agremntStartDate ? 'VALID_AGREEMENT_NO' : undefined;
-    if (fault) {
-      void this.common.tell(fault);
-    } else {
-      void this.navCtrl.push('RentEstateDetailPage', { rentPaymentDetailsBean: found });
-    }
+    void this.navCtrl.push('RentEstateDetailPage', { rentPaymentDetailsBean: found });
   }
 }

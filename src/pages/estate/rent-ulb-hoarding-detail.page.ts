@@ -1,7 +1,6 @@
 import { Component, OnInit } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { toIsoDay } from '../../common/util/days';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
@@ -9,6 +8,7 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
 import { SlideButtons } from '../../components/slides/slide-buttons.component';
 import { EstateDetailsBean, EstateRecord } from '../../model/estate/estate';
+import { Fault } from '../../services/common/services/fault';
 import { ResultRecord } from '../../services/common/services/reply';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { discountFault } from '../../services/estate/dues';
@@ -66,10 +66,7 @@ export class RentULBHoardingDetailPage extends EstateDuesPage implements OnInit 
   private async getDiscount(): Promise<void> {
     const answer = await this.common.ask({
       contractNumber: this.record['contractNumber'],
-      requestIdentifire: REQUEST_IDENTIFIER,
       serviceName: 'getDiscountDtls',
-      langId: LANG_ID,
-      userId: this.userDetails.userId,
       receivedFrom: '3',
       ulbCode: this.record['ulbCode'],
     }, { quiet: true });
@@ -78,11 +75,7 @@ export class RentULBHoardingDetailPage extends EstateDuesPage implements OnInit 
     }
   }
 
-  protected override isPayable(): boolean {
-    const fault = discountFault(this.dues.slice(0, this.run), this.record);
-    if (fault) {
-      void this.common.tell(fault);
-    }
-    return !fault;
+  protected override payFault(): Fault | undefined {
+    return discountFault(this.dues.slice(0, this.run), this.record);
   }
 }

@@ -12,7 +12,8 @@ const HOUSE: Reply = {
 };
 const PLUMBERS = { Result: '1', waterConnectionCustomBean: { plumberLicList: [{ columnId: '1', columnName: 'Asha' }] } };
 
-const open = (answers: Reply = {}) => openPage(WaterConnectionPage, { params: { plumberLicList: [] }, answers: {
+const ASHA = { dropdownId: '1', dropdownValue: 'Asha' };
+const open = (answers: Reply = {}) => openPage(WaterConnectionPage, { params: { plumberLicList: [ASHA] }, answers: {
   loadWaterConnectionPortalApp: PLUMBERS, getPropertyTaxDtlsByTenementNo: { Result: '1', ...HOUSE },
   getPtDues: { Result: '1', DUES: 0 }, ...answers,
 } });
@@ -58,12 +59,32 @@ describe('a connection that is applied for by hand', () => {
     expect(form.requests.at(-1)).toMatchObject({ serviceName: 'getPtDues', ulbCode: '47' });
   });
 
-  it('asks again for the plumbers that did not come, where one has to be chosen', async () => {
+  it('asks again for the plumbers that did not come, when somebody wants to choose one', async () => {
     const form = await openPage(WaterConnectionPage, { answers: { loadWaterConnectionPortalApp: PLUMBERS } });
-    expect(form.page.lists['plumberLicId']).toEqual([]);
+    await form.page.lists['plumberLicId'].again?.();
+    expect(form.page.lists['plumberLicId']).toMatchObject([{ dropdownValue: 'Asha' }]);
+  });
+
+  it('says at once that a municipality lists no plumber, and again when it is missed', async () => {
+    const form = await open({ loadWaterConnectionPortalApp: { Result: '1', waterConnectionCustomBean: {} } });
+    expect(form.told).toEqual([]);
+    await form.type('ulbCode', '47');
+    expect(form.told).toEqual([expect.stringContaining('lists no licensed plumber')]);
+    await form.submit();
+    expect(form.told.at(-1)).toBe(form.told[0]);
+    expect(form.told.length).toBe(2);
+  });
+
+  it('names what is missing in the order in which it is shown', async () => {
+    const form = await open();
+    await form.type('connectionUse', '3');
+    form.form.patchValue({ tenementNumber: '4600101', ownerName: 'Asha Verma' });
     [1, 2, 3].forEach(() => form.page.goToNextSlide());
     await form.settle();
-    expect(form.page.lists['plumberLicId']).toMatchObject([{ dropdownValue: 'Asha' }]);
+    expect(form.page.activeSlide).toBe(3);
+    // The plumber is missing here, the zone on the first slide.
+    await form.submit();
+    expect(form.page.activeSlide).toBe(0);
   });
 
   it('keeps the present address where the register knows none', async () => {
@@ -93,7 +114,9 @@ describe('a connection that is applied for by hand', () => {
   });
 
   it('closes a connection and sends all else back as the server had it', async () => {
-    const stored = { waterConId: 1510, connectionUse: 3, plumberLicId: 1, closeType: -1, meter: 'M7', stateCode: null };
+    const stored = {
+      waterConId: 1510, connectionUse: 3, plumberLicId: 1, closeType: -1, meter: 'M7', stateCode: null, saveSameAsPerAdd: '1',
+    };
     const form = await openPage(WaterConnectionPage, { params: {
       appType: 4, processNameForm: 'closing', serviceName: 'close', waterConnectionBean: { ...stored },
     } });

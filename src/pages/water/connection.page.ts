@@ -7,7 +7,6 @@ import { AddressFields } from '../../components/place/address-fields.component';
 import { ZoneFields } from '../../components/place/zone-fields.component';
 import { RowList } from '../../components/row-list/row-list.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import {
   NOT_CLOSED, OLD_CONNECTION, OWN_USE, SOCIETY_USE, TEMPORARY_USE,
 } from '../../config/module/water/waterconnection.config';
@@ -16,10 +15,13 @@ import { WaterConnectionBean } from '../../model/water/water';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
 import { LookUp, forgetAnswer, isLookedUp, valuesOf } from '../../services/common/services/look-up';
+import { missingOptions } from '../../services/common/services/offered-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
 import { plumberListRequest } from '../../services/water/requests';
-import { MEMBER, PLUMBER, PROPERTY, PROPERTY_FIELDS, unknownOf } from '../../services/water/water-look-ups';
+import {
+  MEMBER, NO_PLUMBER, PLUMBER, PROPERTY, PROPERTY_FIELDS, unknownOf,
+} from '../../services/water/water-look-ups';
 import { WaterConnectionService } from '../../services/water/water-requests.service';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed } from '../common/wizard/fields';
@@ -68,8 +70,6 @@ const OWN_PROPERTY: LookUp = {
   ...PROPERTY, offers: (found) => valuesOf({ ...PROPERTY.offers, ...(found['PostalCity'] ? POSTAL : {}) }, found),
 };
 
-const PIPE_SLIDE = 3;
-
 /** Applies for a connection, or for a change to one that a search has found: then only what changes can be written. */
 @Directive()
 abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit {
@@ -83,7 +83,6 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   /** What the form doesn't show goes back as it came. */
   private record = new WaterConnectionBean();
   private ulbCode = '';
-  private arePlumbersKnown = true;
 
   protected readonly addressLabels = { house: 'NEWSHOPS_EST_BUILDING_APART_NUM' };
   protected readonly fields = CONNECTION;
@@ -135,11 +134,12 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
       connectionUse: 'WD_CONNECTION_USE_MST', applicationType: 'WD_APPLICATION_TYPE_MST', serviceType: 'WD_SERVICE_TYPE_MST',
       closeType: 'WD_CLOSE_CONNECTION_TYPE_MST', connectionSize: settings.sizes,
     };
-    Object.entries(lists).forEach(([name, code]) => this.take(name, this.common.getDropDownFromDB(langId, code)
-      .then((options) => options.filter(({ dropdownId }) => !settings.without[name]?.includes(String(dropdownId))))));
+    Object.entries(lists).forEach(([name, code]) => void this.offered.load(name, async () =>
+      (await this.common.getDropDownFromDB(langId, code))
+        .filter(({ dropdownId }) => !settings.without[name]?.includes(String(dropdownId)))));
     const [code, parent] = settings.properties;
-    this.take('typeOfProperty', parent ? this.common.getDropDownFromDBFromParentId(langId, code, parent)
-      : this.common.getDropDownFromDB(langId, code));
+    void this.offered.load('typeOfProperty', () => (parent
+      ? this.common.getDropDownFromDBFromParentId(langId, code, parent) : this.common.getDropDownFromDB(langId, code)));
     this.follow('typeOfProperty', 'buildingGroup');
     this.follow('buildingGroup', 'usageType');
   }
@@ -147,8 +147,12 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   private beginConnection(): void {
     this.title = this.settings.title;
     this.serviceName = 'handleSaveWaterConnectionPortalApp';
-    this.lists['plumberLicId'] = this.plumberLicList ?? [];
-    this.arePlumbersKnown = !!this.plumberLicList;
+    if (this.plumberLicList) {
+      this.offerPlumbers(this.plumberLicList);
+    } else {
+      // The menu did not get them: they are asked for when somebody wants to choose.
+      this.lists['plumberLicId'] = missingOptions(() => this.getPlumberList());
+    }
     this.begin({ mobileNumber: this.userDetails.mobileNo, serviceType: '2' });
   }
 
@@ -161,7 +165,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
       // Nothing chosen must not pass for a choice.
       closeType: isSame(closeType, NOT_CLOSED) ? '' : closeType,
     });
-    this.showPlumbers(plumberLicList ?? []);
+    this.offerPlumbers(plumberLicList ?? []);
     this.societydetails.load(listOf<Reply>(connection.WdWaterSocietyDtlsBean));
     const open = [
       'plumberLicId', ...(this.action?.fields ?? []).map(({ name }) => name),
@@ -173,25 +177,28 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   }
 
   /** Whoever has lost the licence since has to be replaced: the list would only show that nobody is chosen. */
-  private showPlumbers(plumbers: DropDown[]): void {
-    this.lists['plumberLicId'] = plumbers;
+  private offerPlumbers(plumbers: DropDown[]): void {
+    this.offered.set('plumberLicId', plumbers);
+    this.tellIfNone(plumbers);
     if (plumbers.length && !plumbers.some(({ dropdownId }) => isSame(dropdownId, this.value('plumberLicId')))) {
       this.form.patchValue({ plumberLicId: '', plumberMobNo: '' });
+    }
+  }
+
+  /** Nothing can be sent without a plumber: better told before anything is filled in. */
+  private tellIfNone(plumbers: DropDown[]): void {
+    if (!plumbers.length && isBlank(this.value('plumberLicId'))) {
+      void this.common.tell(NO_PLUMBER.message);
     }
   }
 
   /** The options of a list hang on what stands above it, whoever has set that. */
   private follow(above: string, below: string): void {
     const control = this.form.controls[above];
-    const read = async () => {
-      const parent = control.value;
-      const options = parent ? await this.common.getDropDownFromDBFromParentId(this.common.langId, 'PT_CMP_DATA', parent) : [];
-      if (parent === control.value) {
-        this.lists[below] = options;
-      }
-    };
-    control.valueChanges.subscribe(() => void read());
-    void read();
+    const read = () => void this.offered.load(below, async () => (control.value
+      ? this.common.getDropDownFromDBFromParentId(this.common.langId, 'PT_CMP_DATA', control.value) : []));
+    control.valueChanges.subscribe(read);
+    read();
   }
 
   // --- answers that change others ---
@@ -216,44 +223,32 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   /** Another municipality has other places, properties and plumbers. */
   async onSelectULB(): Promise<void> {
     const ulbCode = String(this.value('ulbCode') ?? '');
-    if (ulbCode !== this.ulbCode) {
-      Object.assign(this, { ulbCode, arePlumbersKnown: false });
-      this.lists['plumberLicId'] = [];
-      this.form.patchValue({ tenementNumber: '', plumberLicId: '' });
-      this.societydetails.controls.forEach((row) => row.patchValue({ tenementNumberSoc: '' }));
-      await Promise.all([
-        this.getTenementDetails(), this.lookUp(PLUMBER),
-        ...this.societydetails.controls.map((row) => this.lookUp(MEMBER, row)),
-      ]);
-      void this.fillFromUlb();
+    if (ulbCode === this.ulbCode) {
+      return;
     }
+    this.ulbCode = ulbCode;
+    this.form.patchValue({ tenementNumber: '', plumberLicId: '' });
+    this.societydetails.controls.forEach((row) => row.patchValue({ tenementNumberSoc: '' }));
+    await Promise.all([
+      this.getTenementDetails(), this.lookUp(PLUMBER),
+      ...this.societydetails.controls.map((row) => this.lookUp(MEMBER, row)),
+    ]);
+    void this.fillFromUlb();
     await this.getPlumberList();
   }
 
-  /** Nobody gets further without a plumber to choose: a list that did not come is asked for where it is needed. */
-  override goToNextSlide(): void {
-    super.goToNextSlide();
-    if (this.isNew && this.activeSlide === PIPE_SLIDE) {
-      void this.getPlumberList();
-    }
-  }
-
   private async getPlumberList(): Promise<void> {
-    const { ulbCode } = this;
-    if (this.arePlumbersKnown) {
-      return;
-    }
-    const request = plumberListRequest(CONNECTION_TYPES[this.settings.process], ulbCode, this.userDetails);
-    const answer = await this.navCtrl.answer(this.common.waitFor(this.service.loadPlumberList(request)));
-    if (ulbCode !== this.ulbCode) {
-      return;
-    }
-    if (answer?.result === '1') {
-      this.arePlumbersKnown = true;
-      this.lists['plumberLicId'] = answer.plumberLicList ?? [];
-    } else {
-      this.refuse(answer?.errorMsg);
-    }
+    await this.offered.load('plumberLicId', async () => {
+      const request = plumberListRequest(CONNECTION_TYPES[this.settings.process], this.ulbCode, this.userDetails);
+      const answer = await this.navCtrl.answer(this.common.waitFor(this.service.loadPlumberList(request)));
+      if (answer?.result !== '1') {
+        void this.common.tellFailure(answer?.errorMsg);
+        return undefined;
+      }
+      const plumbers = answer.plumberLicList ?? [];
+      this.tellIfNone(plumbers);
+      return plumbers;
+    });
   }
 
   /** Who applies for the own house is looked up; who applies for others writes. */
@@ -284,10 +279,8 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
       return false;
     }
     const tenementNumber = group.controls[lookUp.key].value;
-    const { langId, userId } = this.userDetails;
     const answer = await this.common.ask({
-      serviceName: 'getPtDues', tenementNumber, ulbCode: this.ulbCode, langId, userId,
-      requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
+      serviceName: 'getPtDues', tenementNumber, ulbCode: this.ulbCode, langId: this.userDetails.langId, receivedFrom: '3',
     }, { page: this.navCtrl });
     if (tenementNumber === group.controls[lookUp.key].value) {
       group.patchValue({ [dues]: String(answer?.resultObj?.['DUES'] ?? '') });
@@ -317,6 +310,11 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   }
 
   protected isComplete(): boolean {
+    const { plumberLicId } = this.form.controls;
+    if (this.offered.hasNone('plumberLicId') && isBlank(plumberLicId.value)) {
+      plumberLicId.markAsTouched();
+      return this.accepts(NO_PLUMBER);
+    }
     return this.isFormValid([...this.hidden, ...this.unneededPlaces()]);
   }
 

@@ -116,10 +116,12 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
     } else {
       this.beginLicence();
     }
-    this.take('licenseType', this.common.getDropDownFromDB(this.common.langId, 'WD_LICENSE_TYPE_MST'));
-    this.take('applicantQualificationList', this.common.getDropDownFromDB(this.common.langId, 'WD_APPLICANT_QUALIFICATION_MST'));
-    this.lists['yearOfPassing'] = generateDropDownData(
-      Array.from({ length: YEARS_BACK }, (_, i) => String(new Date().getFullYear() - i)), false);
+    const read = (name: string, code: string) =>
+      void this.offered.load(name, () => this.common.getDropDownFromDB(this.common.langId, code));
+    read('licenseType', 'WD_LICENSE_TYPE_MST');
+    read('applicantQualificationList', 'WD_APPLICANT_QUALIFICATION_MST');
+    this.offered.set('yearOfPassing', generateDropDownData(
+      Array.from({ length: YEARS_BACK }, (_, i) => String(new Date().getFullYear() - i)), false));
   }
 
   private beginLicence(): void {
@@ -209,11 +211,7 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
     if (!this.hasDocuments()) {
       return false;
     }
-    const fault = licenceFault(String(this.value('totalExp')), since);
-    if (fault) {
-      this.refuse(fault);
-    }
-    return !fault;
+    return this.accepts(licenceFault(String(this.value('totalExp')), since, ['edudetails', 'expdetails']));
   }
 
   protected async save(checkListId?: string): Promise<SaveOutcome | undefined> {

@@ -1,13 +1,13 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { PageHeader } from '../../components/header/page-header.component';
 import { Field } from '../../components/field/field.component';
-import { NumberSearch } from '../../components/number-search/number-search.component';
+import { NumberSearch, TypedNumber } from '../../components/number-search/number-search.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { DropDown } from '../../model/common/drop-down';
 import { searchConnection } from '../../model/water/water';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Toasts } from '../../services/common/services/toasts';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -25,10 +25,12 @@ const FORMS: Record<Process, string> = {
   template: `
     <app-page-header [heading]="title | translate"></app-page-header>
     <ion-content>
-      <app-number-search numberLabel="CONSUMER_NUMBER" [maxLength]="common.defaultNumLength" (searched)="onSearchClick()">
+      <app-number-search [numberLabel]="Process === 'P' ? 'LIC_NUM' : 'CONSUMER_NUMBER'"
+        [maxLength]="common.defaultNumLength" (searched)="onSearchClick($event)">
         @if (Process === 'P') {
           <app-field [label]="'LICENSE_TYPE' | translate" [control]="licenseType" required>
-            <app-searchable-choice [formControl]="licenseType" [options]="licenseTypes"></app-searchable-choice></app-field>
+            <app-searchable-choice [formControl]="licenseType" [options]="lists['licenseType']"></app-searchable-choice>
+          </app-field>
         }
       </app-number-search>
     </ion-content>
@@ -40,29 +42,26 @@ export class searchConnectionPage implements OnInit {
   private readonly service = inject(SearchConnectionService);
   private readonly toasts = inject(Toasts);
 
-  @ViewChild(NumberSearch) private readonly search!: NumberSearch;
-
   title = '';
   Process: Process = 'W';
   /** Number of the action. */
   appType: string | number = 1;
   readonly licenseType = new FormControl('1', { nonNullable: true });
-  licenseTypes: DropDown[] = [];
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getDropDownFromDB(this.common.langId, 'WD_LICENSE_TYPE_MST')
-      .then((list) => (this.licenseTypes = list));
+    void this.offered.load('licenseType', () => this.common.getDropDownFromDB(this.common.langId, 'WD_LICENSE_TYPE_MST'));
   }
 
-  async onSearchClick(): Promise<void> {
+  async onSearchClick({ ulbCode, number }: TypedNumber): Promise<void> {
     const action = actionOf(this.Process, this.appType);
-    if (!action || !this.common.validateFormGroup(this.search.form)) {
+    if (!action) {
       return;
     }
     // What stands against the former number says nothing of this one.
     this.toasts.pageChanged();
-    const { ulbCode, number } = this.search.form.getRawValue();
     const search = Object.assign(new searchConnection(), {
       ulbCode, waterConNumber: number, ...(this.Process === 'P' ? { licenseType: this.licenseType.value } : {}),
     });

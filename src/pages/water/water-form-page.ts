@@ -3,9 +3,9 @@ import { FormControl } from '@angular/forms';
 import { isSame } from '../../common/util/values';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
+import { outdatedMarks } from '../../services/water/addresses';
 import { PINCODE, needed, text } from '../common/wizard/fields';
 import { fieldsOf, sentFields } from '../common/wizard/form-rows';
 import { WizardPage } from '../common/wizard/wizard-page';
@@ -60,11 +60,7 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    this.take('ulbCode', this.common.getulbFromDB(this.common.langId));
-  }
-
-  protected take(field: string, list: Promise<DropDown[]>): void {
-    void list.then((options) => (this.lists[field] = options));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
   }
 
   /** A new application starts with who applies, and at home. */
@@ -101,8 +97,9 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
   /** Writes what stands in the form into the record, which goes out whole. What is hidden stays out. */
   protected fillRecord<T extends Reply>(record: T, checkListId?: string, hidden: string[] = []): T {
     const seen = Object.entries(fieldsOf(this.form)).filter(([name]) => !hidden.includes(name));
-    return Object.assign(record, sentFields(Object.fromEntries(seen), record), {
+    Object.assign(record, sentFields(Object.fromEntries(seen), record), {
       ulbCode: String(this.value('ulbCode')), langId: '1', userId: this.userDetails.userId, receivedFrom: '3', checkListId,
     });
+    return Object.assign(record, outdatedMarks(record));
   }
 }

@@ -45,6 +45,8 @@ export interface DepartmentRules {
   isRowComplete?(form: FormGroup, list: string, position: number): boolean | Promise<boolean>;
   /** What goes out, where that is not what stands in the form: answers that a later one has hidden stay at home. */
   sent?(values: Reply): Reply;
+  /** Key of the text that is said, and no next form opened, when nothing can be done with what was found. */
+  refusalOf?(appId: number, record: Reply): string | undefined;
   /** What the next form of a chain starts with, where that is not the whole record that was found. */
   preloadFor?(appId: number, record: Reply): Reply;
   /** Its forms offer all municipalities, also those that citizens don't choose elsewhere. */

@@ -1,5 +1,7 @@
 import { EstateDue } from '../../model/estate/estate';
-import { discountFault, instalmentFields, markRun, payLists, rentFields, runAfterTap } from './dues';
+import {
+  discountFault, instalmentFault, instalmentFields, markRun, payLists, rentFault, rentFields, runAfterTap,
+} from './dues';
 import { INSTALMENTS, RENT, paymentAddress } from './estate-payment';
 
 const month = (monthName: string, renAmt: unknown, penalty: unknown = 0): EstateDue =>
@@ -41,9 +43,17 @@ describe('the dues of an estate', () => {
     expect(instalmentFields([], { ulbDiscount: 100 })).toMatchObject({ totalAmountPayable: 0, amtTopay: 0 });
   });
 
+  it('has nothing to pay where the server has no rows, and no agreement that has not begun', () => {
+    const begun = { agremntStartDate: '2025-04-01' };
+    expect([begun, { ...begun, estRentDemandDtlsBean: [] }, { estRentDemandDtlsBean: [] },
+      { ...begun, estRentDemandDtlsBean: [month('May', 1)] }].map(rentFault))
+      .toEqual(['NO_RENT_DUE', 'NO_RENT_DUE', 'VALID_AGREEMENT_NO', undefined]);
+    expect([{}, { estInstalmentDemandDtlsBean: [instalment(1, 1)] }].map(instalmentFault)).toEqual(['NO_PAYMENT_DUE', undefined]);
+  });
+
   it.each([[undefined, undefined], [101, undefined], ['102', 'AMOUNT_GET_SETTLED'], [103, 'DISOUNT_IS_MORE']])(
     'a discount of %s on 102 rupees: %s', (ulbDiscount, expected) => {
-      expect(discountFault([instalment(1, 100)], { ulbDiscount })).toBe(expected);
+      expect(discountFault([instalment(1, 100)], { ulbDiscount })?.message).toBe(expected);
     });
 
   it('tells the payment page what the reply holds, whatever stands in a name', () => {

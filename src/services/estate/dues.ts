@@ -1,5 +1,22 @@
+import { heldRows } from '../../common/util/rows';
 import { amountOf, toPaise } from '../../common/util/rupees';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
+import { Fault } from '../common/services/fault';
+
+/** The name under which the forms find their list of dues. */
+export const DUES_LIST = 'searchlist';
+
+const hasRows = (dues: unknown) => heldRows(Object.values(dues ?? {})).length > 0;
+
+/** Key of the text that says why there is nothing to pay for an agreement. */
+export function rentFault({ estRentDemandDtlsBean: dues, agremntStartDate }: EstateRecord): string | undefined {
+  return dues && !agremntStartDate ? 'VALID_AGREEMENT_NO' : hasRows(dues) ? undefined : 'NO_RENT_DUE';
+}
+
+/** The same for the contract of a hoarding. */
+export function instalmentFault({ estInstalmentDemandDtlsBean: dues }: EstateRecord): string | undefined {
+  return hasRows(dues) ? undefined : 'NO_PAYMENT_DUE';
+}
 
 /**
  * Dues are paid from the oldest on: the ticked ones are an unbroken run from the start of the list. Gives the length
@@ -70,13 +87,13 @@ export function instalmentFields(ticked: EstateDue[], { ulbDiscount }: EstateRec
   };
 }
 
-/** Key of the text that says why a discount leaves nothing to pay. */
-export function discountFault(ticked: EstateDue[], { ulbDiscount }: EstateRecord): string | undefined {
+/** Whether a discount leaves nothing to pay. */
+export function discountFault(ticked: EstateDue[], { ulbDiscount }: EstateRecord): Fault | undefined {
   if (ulbDiscount === undefined || ulbDiscount === null) {
     return undefined;
   }
   const left = toPaise(sumsOf(ticked, 'instalmnttotalAmount').total - (amountOf(ulbDiscount) ?? 0));
-  return left < 0 ? 'DISOUNT_IS_MORE' : left === 0 ? 'AMOUNT_GET_SETTLED' : undefined;
+  return left > 0 ? undefined : { field: DUES_LIST, message: left < 0 ? 'DISOUNT_IS_MORE' : 'AMOUNT_GET_SETTLED' };
 }
 
 /** The dues by name, those that are paid now and those that stay: "December2026,January2027,". */

@@ -1,7 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import {
-  LANG_ID, RENT_ESTATE_PAYMENT_URL, RENT_HOARDING_ULB_PAYMENT_URL, REQUEST_IDENTIFIER,
-} from '../../config/common/common.config';
+import { RENT_ESTATE_PAYMENT_URL, RENT_HOARDING_ULB_PAYMENT_URL } from '../../config/common/common.config';
 import { PageStack } from '../../common/nav/page-stack';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
@@ -59,23 +57,23 @@ export function paymentAddress(kind: EstateDuesKind, saved: EstateRecord, userId
 export class EstatePayment {
   private readonly common = inject(cmnServices);
   private readonly paymentPage = inject(PaymentPage);
+  private isSaving = false;
 
   async pay(kind: EstateDuesKind, record: EstateRecord, navCtrl: PageStack, loader = 'PLEASE_WAIT'): Promise<void> {
-    if (this.paymentPage.bringForward()) {
+    // A second tap may be quicker than the loader.
+    if (this.isSaving || this.paymentPage.bringForward()) {
       return;
     }
+    this.isSaving = true;
     const { userId } = this.common.getUserDetails();
     const saved = await this.common.ask({
       // The server reads the record as a text of its own.
       [kind.bean]: JSON.stringify(record),
-      requestIdentifire: REQUEST_IDENTIFIER,
       serviceName: kind.saveService,
-      langId: LANG_ID,
-      userId,
       receivedFrom: '3',
       ulbCode: record['ulbCode'],
       ...kind.extra,
-    }, { server: 'P', loader });
+    }, { server: 'P', loader, unanswered: 'PAYMENT_UNANSWERED' }).finally(() => (this.isSaving = false));
     const payment: EstateRecord | undefined = saved?.resultObj?.[kind.bean];
     if (payment) {
       this.common.intiatePaymentURL(paymentAddress(kind, payment, userId, record['ulbCode']), navCtrl);

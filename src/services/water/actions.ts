@@ -44,7 +44,8 @@ export const ACTIONS: Record<Process, Action[]> = {
     { title: 'CLOSE_WATER_CONNECTION', searchApp: 56, applicationId: '1500005', ...CLOSE },
   ],
   D: [
-    { title: 'CHANGE_OF_USE_DRAINAGE_CONNECTION', searchApp: 58, applicationId: '1500012', ...CHANGE_OF_USE },
+    { title: 'CHANGE_OF_USE_DRAINAGE_CONNECTION', searchApp: 58, applicationId: '1500012', ...CHANGE_OF_USE,
+      processNameForm: '', savedAs: CHANGE_OF_USE.processNameForm },
     { title: 'CLOSE_DRAINAGE_CONNECTION', searchApp: 59, applicationId: '1500006', ...CLOSE,
       processNameForm: 'CloseDrainageConnectionRegistration', savedAs: CLOSE.processNameForm },
   ],

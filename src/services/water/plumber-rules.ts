@@ -1,4 +1,5 @@
 import { isFuture, parseDay } from '../../common/util/days';
+import { Fault } from '../common/services/fault';
 
 type Row = Record<string, unknown>;
 
@@ -21,18 +22,22 @@ export function yearsSincePassing(education: Row[], now = new Date()): number {
   return years[0] ? Math.abs(now.getFullYear() - Math.min(...years.filter((year) => year > 0))) : -1;
 }
 
-/** Rounded after each employment, as the server adds them up. What is no number counts as none. */
+/** Rounded after each employment, as the server adds them up. While one of them is no count of years, there is none. */
 export function totalExperience(experience: Row[]): string {
-  return String(experience.reduce((total, { yearsOfExp }) =>
-    Math.round((total + (Number(yearsOfExp) || 0)) * 100) / 100, 0));
+  const years = experience.map(({ yearsOfExp }) => Number(yearsOfExp ?? 0));
+  return years.every((count) => count >= 0)
+    ? String(years.reduce((total, more) => Math.round((total + more) * 100) / 100, 0)) : '';
 }
 
-/** Key of the text that says why nobody can be licensed with this. */
-export function licenceFault(total: string, sincePassing: number): string | undefined {
+/** Why nobody can be licensed with this. The forms have names of their own for the two lists. */
+export function licenceFault(
+  total: string, sincePassing: number, [education, experience]: [string, string],
+): Fault | undefined {
   if (Number(total) === 0 && sincePassing === -1) {
-    return 'EDU_OR_EXP_MENDATORY_MSG';
+    return { field: education, message: 'EDU_OR_EXP_MENDATORY_MSG' };
   }
-  return sincePassing !== -1 && Number(total) > sincePassing ? 'EDU_AND_EXP_NOT_MATCH_MSG' : undefined;
+  return sincePassing !== -1 && Number(total) > sincePassing
+    ? { field: experience, message: 'EDU_AND_EXP_NOT_MATCH_MSG' } : undefined;
 }
 
 /** The application that a type of licence is filed as; nothing for a type that has none. */

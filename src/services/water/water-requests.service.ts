@@ -32,7 +32,7 @@ abstract class WaterRequests {
       ? Object.assign(answerIn(reply), { result: '1' }) : { result: reply['Result'], errorMsg: reply['errorMsg'] })));
   }
 
-  /** Files an application as its record says. */
+  /** Files an application as its record says. What was filed has its number, if the server gave one. */
   protected save<T extends WaterConnectionBean | PlumberLicenseBean>(
     process: Process, record: T, { userId, userName }: LoginResponse, more: Reply = {},
   ): Observable<T | Outcome | undefined> {
@@ -41,7 +41,7 @@ abstract class WaterRequests {
       [BEAN_OF[process]]: record, serviceName, ulbCode, processNameForm, langId: '1', userId,
       requestIdentifire: REQUEST_IDENTIFIER, userName, checkListId, applicationId, loggedinPostCode: '10',
       receivedFrom: '3', loggedInLocationCode: '1', ...more,
-    }, 'onSubmit', (reply): T => reply[BEAN_OF[process]]);
+    }, 'onSubmit', (reply): T => reply[BEAN_OF[process]] ?? {});
   }
 }
 

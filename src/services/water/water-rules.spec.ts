@@ -9,14 +9,14 @@ describe('the rules of water and drainage', () => {
       expect(yearsSincePassing(years.map((yearOfPassing) => ({ yearOfPassing })), now)).toBe(expected);
     });
 
-  it.each([[['0.333', '0.333'], '0.66'], [['0.125'], '0.13'], [[2.5, '3'], '5.5'], [['x', '1', undefined], '1']])(
+  it.each([[['0.333', '0.333'], '0.66'], [['0.125'], '0.13'], [[2.5, '3'], '5.5'], [['', '1', undefined], '1'], [['x', '1'], ''], [['-2'], '']])(
     'adds up %j', (years, total) => {
       expect(totalExperience(years.map((yearsOfExp) => ({ yearsOfExp })))).toBe(total);
     });
 
   it.each([['0', -1, 'EDU_OR_EXP_MENDATORY_MSG'], ['5', 3, 'EDU_AND_EXP_NOT_MATCH_MSG'], ['3', 3, undefined],
     ['2', -1, undefined], ['0', 0, undefined]])('answers %s years after %s with %s', (total, since, fault) => {
-    expect(licenceFault(total, since)).toBe(fault);
+    expect(licenceFault(total, since, ['learnt', 'done'])?.message).toBe(fault);
   });
 
   it('takes no birth in the future for an age', () => {

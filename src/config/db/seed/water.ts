@@ -68,8 +68,8 @@ export const WATER: Department = {
 # 199 | Renew Plumber Connection | प्लंबर लाइसेंस का नवीनीकरण
 736 | 1 | ulbCode | municipality*
 737 | 2 | licenseType | DROPDOWN* | License Type | लाइसेंस का प्रकार | DD 28; VALUE 1
-738 | 3 | waterConNumber | text* | Consumer Number | उपभोक्ता नंबर
-739 | 4 | licenseNumber | text | licenseNumber | लाइसेंस नंबर | len 0-500; FORM_KEY waterConNumber; ignore-validation
+738 | 3 | waterConNumber | text* | License Number | लाइसेंस नंबर
+739 | 4 | licenseNumber | hidden | len 0-500; FORM_KEY waterConNumber; ignore-validation
 740 | 5 | apptype | hidden | len 0-500; VALUE 1; ignore-validation
 741 | 6 | applicationId | hidden | VALUE 1500007; ignore-validation
 742 | 7 | applicationType | like 605

@@ -62,11 +62,12 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   }
 
   /**
-   * The ordinary check of the whole form, rows included. `hidden` are the fields that nobody sees now, `freeText` those
-   * that may hold any sign.
+   * The ordinary check of the whole form, rows included: the first fault that the citizen comes by is named. `hidden`
+   * are the fields that nobody sees now, `freeText` those that may hold any sign.
    */
   protected isFormValid(hidden: string[] = [], freeText: string[] = []): boolean {
-    return this.accepts(this.common.check(this.form, { setAside: hidden, exempt: [...freeText, ...hidden] }));
+    const only = this.frame.slides.inOrder(Object.keys(this.form.controls));
+    return this.accepts(this.common.check(this.form, { only, setAside: hidden, exempt: [...freeText, ...hidden] }));
   }
 
   /** True when nothing is wrong. A fault is said, unless that was done, and the form leads to its field. */

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup } from '@angular/forms';
 import { EstateRecord } from '../../../model/estate/estate';
 import { Reply } from '../../common/http/backend';
+import { Fault } from '../../common/services/fault';
 import { cmnServices } from '../../common/services/services.service';
 import { EstatePayment, INSTALMENTS } from '../../estate/estate-payment';
 import { FormPage } from '../form-page';
@@ -30,6 +31,7 @@ function open(ulbDiscount: unknown) {
   }) as FormGroup;
   const page = {
     form, searchControl: { searchList: rows }, selectedStatusList: [] as Reply[],
+    accepts: (fault?: Fault) => !fault || !told.push(fault.message ?? `see ${fault.field}`),
     unselect: (some: Reply[]) => {
       page.selectedStatusList = page.selectedStatusList.filter((row) => !some.includes(row));
     },
@@ -60,7 +62,7 @@ describe('the rules of the hoarding form', () => {
     expect(rules.proceedToPayInstallment(form)).toBe(false);
     tap(0);
     expect(rules.proceedToPayInstallment(form)).toBe(false);
-    expect(told).toEqual(['SELECT_AMT_TO_PAY', 'AMOUNT_GET_SETTLED']);
+    expect(told).toEqual(['SELECT_AMT_TO_PAY', 'see searchlist', 'AMOUNT_GET_SETTLED']);
     expect(pay).not.toHaveBeenCalled();
     tap(1);
     expect(rules.proceedToPayInstallment(form)).toBe(false);

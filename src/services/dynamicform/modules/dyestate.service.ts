@@ -6,16 +6,24 @@ import { readTime } from '../../../common/util/times';
 import { EstateDue } from '../../../model/estate/estate';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
-import { discountFault, payLists, runAfterTap } from '../../estate/dues';
+import { Toasts } from '../../common/services/toasts';
+import { DUES_LIST, discountFault, instalmentFault, payLists, rentFault, runAfterTap } from '../../estate/dues';
 import { EstateDuesKind, EstatePayment, INSTALMENTS, RENT } from '../../estate/estate-payment';
 import { FormRules, fill } from '../rule-tools';
 
+/** The forms that show what is due, and why they may not open. */
+const DUES_FORMS: Record<number, (found: Reply) => string | undefined> = { 47: instalmentFault, 49: rentFault };
 const AMOUNTS = ['renAmt', 'instalmnttotalAmount', 'penalty', 'totalAmtToPay'];
 
 /** The rules of the estate forms: dues are ticked from the oldest on, and paid on the portal's page. */
 @Injectable()
 export class DyEstateService extends FormRules {
   private readonly payment = inject(EstatePayment);
+  private readonly toasts = inject(Toasts);
+
+  refusalOf(appId: number, record: Reply): string | undefined {
+    return DUES_FORMS[appId]?.(record);
+  }
 
   calculateAmtToPay(_row: Reply, _list: formControls, position: number): boolean {
     return this.tap(RENT, position);
@@ -34,11 +42,7 @@ export class DyEstateService extends FormRules {
 
   /** False when the discount leaves nothing to pay. */
   chkDiscount(form: FormGroup): boolean {
-    const fault = discountFault(this.dues.slice(0, this.run), form.getRawValue());
-    if (fault) {
-      void this.common.tell(fault);
-    }
-    return !fault;
+    return this.accepts(discountFault(this.dues.slice(0, this.run), form.getRawValue()));
   }
 
   /** The form is sent here, as a payment: there is nothing left for the form to send. */
@@ -77,6 +81,8 @@ export class DyEstateService extends FormRules {
       this.common.showToast(this.text('DO_THE_PAY_PREV_MONTH'), undefined, 'top', undefined, true, this.text('Ok'));
       return false;
     }
+    // What was said of another tick is settled.
+    this.toasts.pageChanged();
     this.page.unselect(this.rows.slice(position + 1));
     fill(this.form, kind.fields(this.dues.slice(0, run), this.form.getRawValue()));
     return true;
@@ -86,7 +92,7 @@ export class DyEstateService extends FormRules {
     if (!this.run) {
       this.common.showToast(this.text('SELECT_AMT_TO_PAY'));
     }
-    return this.run > 0;
+    return this.accepts(this.run ? undefined : { field: DUES_LIST });
   }
 
   private pay(kind: EstateDuesKind, form: FormGroup, sender: Reply): void {

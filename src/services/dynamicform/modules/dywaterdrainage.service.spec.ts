@@ -87,7 +87,7 @@ describe('the rules of water, drainage and plumber forms', () => {
       connectionSizeList: [{ columnId: '8', columnName: '20 mm' }],
     } };
     await form.choose('ulbCode', '47');
-    expect(form.values['connectionSize']).toBe('');
+    expect([form.values['connectionSize'], form.told.at(-1)]).toEqual(['', expect.stringContaining('no licensed plumber')]);
   });
 
   it('offer for drains only what there is for drains', async () => {
@@ -152,6 +152,7 @@ describe('the rules of water, drainage and plumber forms', () => {
       processNameForm: 'getWdCloseLicValidationPortalApp',
       waterConnectionBean: {
         waterConId: '15', closeType: '1500301', societyName: 'Lake View Society', presentHouseName: 'B', propertyTax: '7',
+        saveSameAsPerAdd: '0',
         WdWaterSocietyDtlsBean: [{ tenementNumberSoc: '4600101', ownerNameSoc: 'Asha' }],
       },
     });

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { isSame } from '../../../common/util/values';
+import { isFilled, isOn, isSame } from '../../../common/util/values';
 import { heldRows } from '../../../common/util/rows';
 import {
   ExperienceCertificate, NOT_CLOSED, OLD_CONNECTION, OWN_USE, QualificationCertificate, SOCIETY_USE, TEMPORARY_USE,
@@ -10,13 +10,15 @@ import { searchConnection } from '../../../model/water/water';
 import { changeDocuments, requiredIf } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
 import { LookUp, forgetAnswer, isLookedUp } from '../../common/services/look-up';
+import { missingOptions } from '../../common/services/offered-lists';
 import { extractDropDownData } from '../../common/services/option-lists';
 import { ACTIONS, Action, Process } from '../../water/actions';
+import { PRESENT_ADDRESS, outdatedMarks } from '../../water/addresses';
 import {
   isTooYoung, licenceApplication, licenceFault, plumberAge, totalExperience, yearsSincePassing,
 } from '../../water/plumber-rules';
 import { plumberListRequest } from '../../water/requests';
-import { MEMBER, PLUMBER, PROPERTY, PROPERTY_FIELDS, unknownOf } from '../../water/water-look-ups';
+import { MEMBER, NO_PLUMBER, PLUMBER, PROPERTY, PROPERTY_FIELDS, unknownOf } from '../../water/water-look-ups';
 import { SearchConnectionService } from '../../water/water-requests.service';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowsOf } from '../rule-tools';
@@ -25,8 +27,6 @@ import { FormRules, fill, rowsOf } from '../rule-tools';
 const PROCESSES: Record<number, Process> = { 40: 'P', 41: 'W', 42: 'D' };
 const NEW_WATER_CONNECTION = 52;
 
-const PRESENT_ADDRESS = ['presentHouseName', 'presentStreetName', 'presentLandmarkName', 'presentAreaName',
-  'presentCountryCode', 'presentStateCode', 'presentDistrictCode', 'presentCityCode', 'presentPincode'];
 /** What a connection is stays as it is, whatever is done with it. */
 const CONNECTION_FIELDS = ['ulbCode', 'connectionUse', 'applicationType', 'tenementNumber', 'WdWaterSocietyDtlsBean'];
 const LICENCE_FIELDS = ['ulbCode', 'licenseType', 'dateOfBirth', 'firstName', 'middleName', 'lastName', 'mobNo', 'emailId',
@@ -219,7 +219,7 @@ export class DywaterdrainageService extends FormRules {
       const record = this.page.getControlDetails(key);
       // A search has no list of them, only a value that it passes on.
       if (record?.controlType === 'dropdown') {
-        record.dropDown = extractDropDownData(lists, name);
+        record.dropDown = answer ? extractDropDownData(lists, name) : missingOptions(() => this.getPlumberList(form));
         if (answer) {
           this.dropUnlisted(form, key, record.dropDown);
         }
@@ -227,12 +227,26 @@ export class DywaterdrainageService extends FormRules {
     });
     // Lists that did not come are asked for again.
     this.arePlumbersKnown = !!answer;
+    this.tellMissingPlumber();
   }
 
   /** Nobody gets further without a plumber to choose. */
   askForMissing(form: FormGroup): void {
-    if (this.process !== 'P') {
-      void this.getPlumberList(form);
+    if (this.process === 'P') {
+      return;
+    }
+    if (form.controls['plumberLicId'].touched) {
+      this.tellMissingPlumber();
+    }
+    void this.getPlumberList(form);
+  }
+
+  /** Where a municipality lists none, that is told before anything is filled in, and again where one is missed. */
+  private tellMissingPlumber(): void {
+    const plumbers = this.page.getControlDetails('plumberLicId');
+    if (this.arePlumbersKnown && plumbers?.controlType === 'dropdown' && !plumbers.dropDown.length
+      && !isOn(plumbers.isHidden) && !isFilled(this.value('plumberLicId'))) {
+      void this.common.tell(NO_PLUMBER.message);
     }
   }
 
@@ -275,7 +289,7 @@ export class DywaterdrainageService extends FormRules {
       ...(use === SOCIETY_USE ? ['tenementNumber', 'propertyTax'] : ['societyName', 'WdWaterSocietyDtlsBean']),
       ...(use === TEMPORARY_USE ? ['applicationType'] : this.isOldConnection ? ['plumberLicId', 'plumberMobNo'] : []),
     ];
-    return { ...values, ...Object.fromEntries(hidden.map((name) => [name, null])) };
+    return { ...values, ...outdatedMarks(values), ...Object.fromEntries(hidden.map((name) => [name, null])) };
   }
 
   // --- plumbers ---
@@ -310,9 +324,8 @@ export class DywaterdrainageService extends FormRules {
     if (!this.accepts(this.page.checklistPage[0]?.missing())) {
       return false;
     }
-    const fault = licenceFault(String(this.value('totalExp')), since);
-    if (fault) {
-      void this.common.tell(fault);
+    const lists: [string, string] = ['wdPlumberEducationDtlsBean', 'wdPlumberExperienceDtlsBean'];
+    if (!this.accepts(licenceFault(String(this.value('totalExp')), since, lists))) {
       return false;
     }
     const applicationId = licenceApplication(this.value('licenseType'));
