@@ -70,8 +70,10 @@ beforeEach(() => (NETWORK.isNetworkAvailable = true));
 describe('what a submission ends in', () => {
   const number = { saveResponseKeyToReceive: 'no' };
   it.each<[string, Scene, string[]]>([
-    ['a number', { menu: number, answer: { result: '1', resultObj: 'EC5' } }, ['close', 'CONFIRM_MSG: REQUESTSAVED_WITH_ID EC5']],
+    ['a number', { menu: number, answer: { result: '1', resultObj: { no: 'EC5' } } }, ['close', 'CONFIRM_MSG: REQUESTSAVED_WITH_ID EC5']],
     ['no number', { menu: number }, ['close', 'CONFIRM_MSG: SAVED_WITHOUT_NUMBER']],
+    ['a success without its record', { menu: { saveResponseKeyToReceive: 'bean.no' }, answer: { result: '1', resultObj: {} } },
+      ['close', 'CONFIRM_MSG: SAVED_WITHOUT_NUMBER']],
     ['a lost answer', { answer: null }, ['Error: SAVE_UNANSWERED']],
     ['a search without an answer', { answer: null, menu: { nextPageAppId: 18 } }, ['Error: ERROR_WHILE_PROCESS']],
     ['a refusal', { answer: { result: '-1', errorMsg: 'Unknown' } }, ['Error: Unknown']],

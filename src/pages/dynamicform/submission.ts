@@ -4,7 +4,7 @@ import { LogUtil } from '../../common/util/log-util';
 import { NETWORK } from '../../config/common/common.config';
 import { uploadChain } from '../../services/common/documents/upload-chain';
 import { Reply } from '../../services/common/http/backend';
-import { ResultRecord } from '../../services/common/services/reply';
+import { ResultRecord, partOf } from '../../services/common/services/reply';
 import { FormDocuments } from './form-documents';
 import { FormValidity } from './form-validity';
 import { OpenForm } from './open-form';
@@ -131,11 +131,10 @@ export class FormSubmission {
       sent: (values) => page.dcs.rules?.sent?.(values) ?? values,
     });
     this.isSending = true;
-    const answer = await firstValueFrom(
-      common.onSubmit(request, undefined, page.applicationMenu.saveResponseKeyToReceive), { defaultValue: undefined })
+    const answer = await firstValueFrom(common.onSubmit(request), { defaultValue: undefined })
       .finally(() => (this.isSending = false));
     await this.closeLoader();
-    await this.processResponse(answer);
+    await this.processResponse(withPart(answer, page.applicationMenu.saveResponseKeyToReceive));
   }
 
   private async closeLoader(): Promise<void> {
@@ -172,6 +171,19 @@ export class FormSubmission {
       : common.tell(number ? common.translateKey('REQUESTSAVED_WITH_ID', [number])
         : isNumberMissing ? 'SAVED_WITHOUT_NUMBER' : 'REQUESTSAVED', 'CONFIRM_MSG'));
     void page.navCtrl.pop();
+  }
+}
+
+/** What the form wants of a reply. One that says yes without it has saved all the same. */
+function withPart(answer: ResultRecord | undefined, key: string | undefined): ResultRecord | undefined {
+  if (answer?.result !== '1' || !key) {
+    return answer;
+  }
+  const reply = answer.resultObj as Reply;
+  try {
+    return { ...answer, resultObj: partOf(reply, key), actualRes: reply };
+  } catch {
+    return { ...answer, resultObj: undefined, actualRes: reply };
   }
 }
 
