@@ -540,6 +540,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   HALL_ASK_AGAIN: 'Ask again',
   HALL_DAY_TOO_LATE: 'A hall can be booked for the next 90 days only.',
   HALL_DETAILS: 'Hall booking',
+  HALL_HOLD_UNANSWERED: 'No answer has come. If your shifts show as taken now, they are held for you: they will be free again in a few minutes.',
   HALL_NO_GUEST_MORE: 'The number of guests is more than the hall can hold.',
   HALL_NOTIFY_SAVED: 'We will tell you by SMS when the hall becomes free.',
   HALLBOOKING: 'Hall Booking',

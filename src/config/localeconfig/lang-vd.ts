@@ -540,6 +540,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   HALL_ASK_AGAIN: 'फिर से पूछें',
   HALL_DAY_TOO_LATE: 'हॉल सिर्फ़ अगले 90 दिनों के लिए बुक हो सकता है।',
   HALL_DETAILS: 'हॉल बुकिंग',
+  HALL_HOLD_UNANSWERED: 'कोई जवाब नहीं आया। अगर आपकी पालियाँ अब किसी की सूची में दिखें, तो वे आपके लिए ही रुकी हैं: कुछ मिनट में फिर खाली हो जाएँगी।',
   HALL_NO_GUEST_MORE: 'मेहमानों की संख्या हॉल की क्षमता से ज़्यादा है।',
   HALL_NOTIFY_SAVED: 'हॉल खाली होने पर हम आपको SMS से बताएँगे।',
   HALLBOOKING: 'हॉल बुकिंग',
