@@ -15,6 +15,14 @@ test('a school asks for its fire certificate by hand, and renews another', async
   const slide = screen.locator('section:not([hidden])');
   const next = screen.getByRole('button', { name: 'Next' });
   const submit = screen.getByRole('button', { name: 'Submit' });
+  // Stations that did not come are asked for again by a tap.
+  sandbox.switch({ serviceName: 'handleLoadFneFireNocReg', mode: 'broken', times: 2 });
+  await choose(page, 'Nagarpalika Name', 'Kirankot', screen);
+  await closeAlert(page, 'Please Try after sometime');
+  await slide.getByRole('button', { name: 'Fire Station Name' }).click();
+  await closeAlert(page, 'Please Try after sometime');
+  await choose(page, 'Fire Station Name', 'Industrial Area Fire Station', screen);
+  await closeAlert(page, 'no address for this fire station');
   await choose(page, 'Fire Station Name', 'Central Fire Station', screen);
   await expect(slide.getByRole('button', { name: 'Fire Station Address' })).toContainText('1 Station Road');
   await choose(page, 'Type of Ownership', 'Trust', screen);
@@ -113,7 +121,12 @@ test('a school applies with the documents of its building, and renews a certific
   await login(page);
   await openFromSearch(page, 'NOC for Fire');
   const field = (name: string) => form(page).locator('section:not([hidden])').getByLabel(name);
+  await expect(form(page).getByRole('button', { name: 'Fire Station Name' })).toBeEnabled();
+  sandbox.switch({ serviceName: 'handleLoadFneFireNocReg', mode: 'broken', times: 1 });
+  await choose(page, 'Nagarpalika Name', 'Kirankot');
+  await closeAlert(page, 'There is an error');
   await choose(page, 'Fire Station Name', 'Industrial Area Fire Station');
+  await closeAlert(page, 'no address for this fire station');
   await choose(page, 'Fire Station Name', 'Central Fire Station');
   await expect(form(page).getByRole('button', { name: 'Fire Station Address' })).toContainText('1 Station Road');
   await choose(page, 'Type of Ownership', 'Trust');
@@ -140,9 +153,8 @@ test('a school applies with the documents of its building, and renews a certific
   await attachDocuments(page);
   await send(page);
   await closeAlert(page, 'must be same as Number of block');
-  for (let slide = 0; slide < 4; slide++) {
-    await form(page).getByRole('button', { name: 'Back' }).last().click();
-  }
+  await expect(field('Name of Block')).toHaveValue('A');
+  await form(page).getByRole('button', { name: 'Back' }).last().click();
   await field('Number of Blocks').fill('1');
   for (let slide = 0; slide < 4; slide++) {
     await goOn(page);

@@ -1,5 +1,6 @@
 import { Locator, Page } from '@playwright/test';
 import { HOME_ULB } from '../sandbox/state';
+import { rupees } from '../src/common/util/rupees';
 import { checkScreen, expect, login, openByAddress, test } from './app';
 import { choose, closeAlert, form, ok } from './forms';
 
@@ -32,6 +33,25 @@ async function tickFreeEvening(screen: Locator): Promise<string> {
   return (await day.getAttribute('data-day'))!;
 }
 
+/** Who reserves, where the own name and number stand already. */
+async function fillApplication(page: Page, screen: Locator): Promise<void> {
+  await screen.getByLabel('Expected Number of Guests').fill('300');
+  await screen.getByLabel('Building/Appartment Number').fill('Gate 2, Lake View');
+  await screen.getByLabel('Area Name').fill('Old Town');
+  await choose(page, 'District', 'Umrelpur', screen);
+  await choose(page, 'City', 'Kirankot', screen);
+  await screen.getByLabel('Pincode').fill('390046');
+  await checkScreen(page);
+  await screen.getByRole('button', { name: 'Proceed', exact: true }).click();
+  await expect(page.locator('ion-toast').last()).toContainText('attach');
+  await expect(screen.getByRole('button', { name: 'Upload Document' })).toBeInViewport();
+  await screen.getByRole('button', { name: 'Upload Document' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.locator('ion-action-sheet button').nth(1).click();
+  await (await chooser).setFiles({ name: 'id.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  await expect(screen.locator('page-attachment')).toContainText('id.pdf');
+}
+
 test('a citizen books a free evening, which is taken from then on', async ({ page, sandbox }) => {
   await login(page);
   const screen = await openCalendar(page);
@@ -47,7 +67,7 @@ test('a citizen books a free evening, which is taken from then on', async ({ pag
   await screen.getByRole('button', { name: 'Add to List' }).click();
   await page.locator(ok).click();
   await screen.getByRole('button', { name: 'Add to List (1)' }).click();
-  await expect(screen.locator('page-searchlist')).toContainText('₹ 6300');
+  await expect(screen.locator('page-searchlist')).toContainText(rupees(6300));
   await expect(screen.getByRole('timer')).toContainText('00:09:');
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Check Availability and Proceed' }).click();
@@ -62,19 +82,7 @@ test('a citizen books a free evening, which is taken from then on', async ({ pag
   await guests.fill('300');
   await screen.getByRole('button', { name: 'Proceed', exact: true }).click();
   await expect(screen.getByLabel('Building/Appartment Number')).toBeInViewport();
-  await screen.getByLabel('Building/Appartment Number').fill('12 Lake View');
-  await screen.getByLabel('Area Name').fill('Old Town');
-  await choose(page, 'District', 'Umrelpur', screen);
-  await choose(page, 'City', 'Kirankot', screen);
-  await screen.getByLabel('Pincode').fill('390046');
-  await checkScreen(page);
-  await screen.getByRole('button', { name: 'Proceed', exact: true }).click();
-  await expect(page.locator('ion-toast').last()).toContainText('attach');
-  await screen.getByRole('button', { name: 'Upload Document' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.locator('ion-action-sheet button').nth(1).click();
-  await (await chooser).setFiles({ name: 'id.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
-  await expect(screen.locator('page-attachment')).toContainText('id.pdf');
+  await fillApplication(page, screen);
   const [portal] = await Promise.all([
     page.waitForEvent('popup'), screen.getByRole('button', { name: 'Proceed', exact: true }).click()]);
   await expect(portal.locator('table')).toContainText('totalFee6300');
@@ -85,6 +93,7 @@ test('a citizen books a free evening, which is taken from then on', async ({ pag
   });
   expect(saved).not.toHaveProperty('selectedShortList');
   await Promise.all([portal.waitForEvent('close'), portal.locator('#pay').click()]);
+  await closeAlert(page, /Registration Number HB\d+/);
   await expect(screen).toHaveCount(0);
 
   await page.locator('page-dynamic-menu').getByRole('button', { name: 'Back' }).click();
@@ -147,6 +156,52 @@ test('a removed shift is not locked, and shifts that nobody locks in time are le
   await expect(screen.locator('table')).toBeVisible();
 });
 
+test('who goes away from held shifts gives them back', async ({ page, sandbox }) => {
+  await login(page);
+  const screen = await openCalendar(page);
+  const held = () => [...sandbox.state.all('hallHold').values()].flatMap((hold) => hold['rows']).length;
+  const hold = async () => {
+    await tickFreeEvening(screen);
+    await screen.getByRole('button', { name: 'Add to List (1)' }).click();
+    await expect(screen.getByRole('timer')).toBeVisible();
+    expect(held()).toBe(1);
+  };
+  await hold();
+  await screen.getByRole('button', { name: 'Go Back' }).click();
+  await expect(screen.locator('table')).toBeVisible();
+  expect(held()).toBe(0);
+  await screen.locator('.months button').nth(1).click();
+  await hold();
+  await screen.getByRole('button', { name: 'Back', exact: true }).click();
+  await screen.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(screen).toHaveCount(0);
+  await expect.poll(held).toBe(0);
+});
+
+test('a reservation whose answer was lost is not made twice', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await login(page);
+  const screen = await openCalendar(page);
+  await tickFreeEvening(screen);
+  await screen.getByRole('button', { name: 'Add to List (1)' }).click();
+  await screen.getByRole('button', { name: 'Check Availability and Proceed' }).click();
+  const proceed = screen.getByRole('button', { name: 'Proceed', exact: true });
+  await proceed.click();
+  await fillApplication(page, screen);
+  // It arrives after the app has given it up.
+  sandbox.switch({ serviceName: 'saveHallReservationFromMobileApp', mode: 'slow', ms: 2000, times: 1 });
+  await proceed.click();
+  await expect.poll(() => sandbox.requests.at(-1)!['serviceName']).toBe('saveHallReservationFromMobileApp');
+  await page.clock.fastForward('00:21');
+  await closeAlert(page, 'may have arrived');
+  await expect(screen.getByLabel('Area Name')).toHaveValue('Old Town');
+  await expect.poll(() => sandbox.state.all('hall').size).toBe(2);
+  await proceed.click();
+  await closeAlert(page, 'under My Requests');
+  await expect(screen).toHaveCount(0);
+  expect(sandbox.state.all('hall').size).toBe(2);
+});
+
 test('a booking moves to a free day once its price is paid', async ({ page, sandbox }) => {
   await login(page);
   await openMenu(page, 'Change Reservation Date');
@@ -171,7 +226,7 @@ test('a booking moves to a free day once its price is paid', async ({ page, sand
   await expect(screen.getByRole('status')).toContainText('Available');
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Next' }).click();
-  await expect(screen).toContainText('Net Amount₹ 2200');
+  await expect(screen).toContainText(`Net Amount${rupees(2200)}`);
   await checkScreen(page);
   const [portal] = await Promise.all([
     page.waitForEvent('popup'), screen.getByRole('button', { name: 'Proceed to Change' }).click()]);
@@ -194,7 +249,7 @@ test('one of two bookings is cancelled, with the refund in view', async ({ page,
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Next' }).click();
   await expect(screen.locator('article')).toHaveCount(1);
-  await expect(screen.locator('article')).toContainText('₹ 2400');
+  await expect(screen.locator('article')).toContainText(rupees(2400));
   await screen.getByLabel('Reason for Cancellation').fill('Other plans');
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Cancel Reservation' }).click();

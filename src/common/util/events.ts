@@ -2,8 +2,8 @@ import { Injectable } from '@angular/core';
 
 /** Topics with which pages, services and the shell call each other without knowing each other. */
 export type Topic =
-  | 'startSession' | 'stopSession' | 'renewSession' | 'onLogoutClick' | 'resetandExit' | 'registerBackButtonAction'
-  | 'unsubscribeEvents' | 'refreshNotificationCount' | 'onSearchClick' | 'duesOutdated' | (string & {});
+  | 'startSession' | 'stopSession' | 'renewSession' | 'beforeLogout' | 'onLogoutClick' | 'resetandExit'
+  | 'registerBackButtonAction' | 'unsubscribeEvents' | 'refreshNotificationCount' | 'onSearchClick' | 'duesOutdated' | (string & {});
 type Handler = (...args: unknown[]) => void;
 
 @Injectable({ providedIn: 'root' })

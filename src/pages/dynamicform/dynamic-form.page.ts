@@ -393,10 +393,16 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   private confirmOnSubmit(saveasDraft: boolean): void {
     this.submission.saveAsDraft = saveasDraft;
     if (this.isSearchList) {
-      this.searchLists.reload();
+      void this.search();
       return;
     }
     void this.sendWhenSure();
+  }
+
+  private async search(): Promise<void> {
+    if (this.accepts(await this.validity.fault())) {
+      this.searchLists.reload();
+    }
   }
 
   private async sendWhenSure(): Promise<void> {

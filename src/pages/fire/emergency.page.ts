@@ -5,9 +5,7 @@ import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { FIRE_LISTS, VISIT_REASON } from '../../config/module/fire/fire.config';
-import { DropDown } from '../../model/common/drop-down';
 import { EmergencyModel } from '../../model/fire/emergency';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { daysOfVisit } from '../../services/fire/fire-rules';
@@ -28,8 +26,6 @@ export class EmergencyPage extends WizardPage implements OnInit {
   private readonly userDetails = this.common.getUserDetails();
   protected readonly successKey = 'EMERGENCY_CALL_SUCCESS_MSG';
   protected override readonly failureTitle = 'Error';
-  ulbs: DropDown[] = [];
-  reasons: DropDown[] = [];
 
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''),
@@ -47,9 +43,9 @@ export class EmergencyPage extends WizardPage implements OnInit {
   override ngOnInit(): void {
     super.ngOnInit();
     const langId = this.common.langId;
-    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
-    void this.common.getDropDownFromDBFromParentId(langId, 'FNE_CMN_LOOKUP_MST', FIRE_LISTS.reasons)
-      .then((list) => (this.reasons = list));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
+    void this.offered.load('emergencyCode', () =>
+      this.common.getDropDownFromDBFromParentId(langId, 'FNE_CMN_LOOKUP_MST', FIRE_LISTS.reasons));
   }
 
   /** The visit can't end before it begins: then the date that was just changed is given up. */
@@ -58,6 +54,7 @@ export class EmergencyPage extends WizardPage implements OnInit {
     if (days !== undefined && days < 0) {
       this.form.patchValue({ [changed]: '', durationDays: '' });
       void this.common.tell('EMERGENCY_VISIT_CONSTRAINT', 'Error');
+      this.accepts({ field: changed });
     } else {
       this.form.patchValue({ durationDays: days === undefined ? '' : String(days) });
     }
@@ -76,8 +73,8 @@ export class EmergencyPage extends WizardPage implements OnInit {
       userId, createdBy: userId, createdPostCode: '10', serviceName: 'saveEmergencyReg',
     });
     const saved = await this.common.ask({
-      emergencyBean, serviceName: 'saveEmergencyReg', requestIdentifire: REQUEST_IDENTIFIER, loggedInLocationCode: '1',
-      userId, postCode: '10', langId: '1', loggedinPostCode: '10', ulbCode: emergencyBean.ulbCode, receivedFrom: '3',
+      emergencyBean, serviceName: 'saveEmergencyReg', loggedInLocationCode: '1', postCode: '10', loggedinPostCode: '10',
+      ulbCode: emergencyBean.ulbCode, receivedFrom: '3',
     }, { server: 'BO', key: 'emergencyAckReceiptBean', loader: null, refusals: true, quiet: true });
     return saved && {
       result: saved.result, number: saved.resultObj?.emergencyAckNo, errorMsg: saved.errorMsg ?? undefined,

@@ -5,6 +5,29 @@ describe('the application for a fire certificate', () => {
   it.each([['those of its municipality, also when it has none', [], 0], ['the known ones when nobody has asked', undefined, 3]])(
     'offers %s', async (_, fireStationCodeList, count) => {
       const { page } = await openPage(FireNocPage, { params: { fireStationCodeList } });
-      expect(page.fireStationCodeList).toHaveLength(count);
+      expect(page.lists['fireStationCode']).toHaveLength(count);
     });
+
+  it('says on the other road too that the applicant has moved away from the building', async () => {
+    const address = (end: string) => ({
+      [`houseName${end}`]: 'H1', [`areaName${end}`]: 'A', [`countryCode${end}`]: '100000', [`stateCode${end}`]: '11',
+      [`districtCode${end}`]: '300013', [`cityCode${end}`]: '301046', [`pincode${end}`]: '390046',
+    });
+    const opened = await openPage(FireNocPage, {
+      answers: { saveFneFireNoc: { Result: '1', fneAckReceiptBean: { fireAckNo: 'FN9' } } },
+      params: { fireemergencyservicesBean: {
+        ...address(''), ...address('ResDtls'), ulbCode: '46', fireStationCode: '3400201', fireStationAddressCode: '1',
+        noOfBlocks: '1', basementZone: '2', applicantName: 'Asha', mobileNumber: '9000000001',
+        fneFireBlockDtlsBean: [{ nameOfBlock: 'A', noOfStoreys: '2', hollowZone: '2' }],
+        saveSameAsPerAdd: '1', districtCodeResDtlsName: 'Umrelpur',
+      } },
+    });
+    await opened.type('districtCodeResDtls', '300014');
+    await opened.type('cityCodeResDtls', '301047');
+    opened.page.lists['selectedChkList'].forEach((_, i) => opened.page.checkListSelectBox(i));
+    await opened.submit();
+    expect(opened.requests.at(-1)!['fireemergencyservicesBean']).toMatchObject({
+      districtCodeResDtls: '300014', districtCodeResDtlsName: 'Somrelkheri', saveSameAsPerAdd: '0',
+    });
+  });
 });

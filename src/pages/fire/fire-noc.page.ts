@@ -4,6 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
+import { isSame } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -16,11 +17,15 @@ import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { FIRE_LISTS, HIGH_RISE, LOW_RISE } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
 import { FireEmergencyServicesBean } from '../../model/fire/fire-noc';
+import { Reply } from '../../services/common/http/backend';
+import { Fault } from '../../services/common/services/fault';
 import { generateDropDownData } from '../../services/common/services/option-lists';
+import { LEVELS } from '../../services/common/services/place-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
-import { addressOf, isAboveZero, typeFault, typeOfHeight } from '../../services/fire/fire-rules';
+import { blockFault, typeFault, typeOfHeight, zeroFault } from '../../services/fire/fire-rules';
 import { FireStations } from '../../services/fire/fire-stations.service';
+import { StationChoice } from '../../services/fire/station-choice';
 import { FormRows, TO_STORE, fieldsOf, sentFields } from '../common/wizard/form-rows';
 import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -43,8 +48,6 @@ const SAME_AS_ABOVE = (Object.keys(SITE) as (keyof AddressNames)[])
 /** What a renewal may still change; everything else stands as the certificate has it. */
 const OPEN_IN_RENEWAL = ['applicantName', 'emailId', 'mobileNumber', HOME.country, HOME.state, HOME.district, HOME.city,
   HOME.typedCity];
-/** What is said when no answer came. */
-const UNANSWERED = 'TRYAGAIN';
 const ALWAYS_LOCKED = ['fireStationAddressCode', 'applicationDate', SITE.country, SITE.state, SITE.district, SITE.city];
 
 /** An application for a fire safety certificate, or for its renewal. The documents are only ticked, not sent. */
@@ -60,7 +63,6 @@ const ALWAYS_LOCKED = ['fireStationAddressCode', 'applicationDate', SITE.country
 })
 export class FireNocPage extends WizardPage implements OnInit {
   private readonly service = inject(FireNocService);
-  private readonly stations = inject(FireStations);
   private readonly userDetails = this.common.getUserDetails();
   @ViewChild('site') private readonly site?: AddressFields;
   @ViewChild('home') private readonly home?: AddressFields;
@@ -78,14 +80,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   /** Of blocks and basements; here "No" is 2. */
   protected readonly answers: Answer[] = [['1', 'NEWSHOPS_EST_YES'], ['2', 'NEWSHOPS_EST_NO']];
   readonly basements = generateDropDownData(['1', '2']);
-  ulbs: DropDown[] = [];
-  addresses: DropDown[] = [];
-  ownerships: DropDown[] = [];
-  buildings: DropDown[] = [];
-  occupancies: DropDown[] = [];
-  /** The documents to tick, once it is clear which. */
-  checkListDropDown?: DropDown[];
-  /** The ticked ones, in the order of ticking. */
+  /** The ticked documents, in the order of ticking. */
   checkListArray: (string | number)[] = [];
 
   readonly blockdetails = new FormRows('FIREEMERGENCYSERVICES_BLOCK_DETAILS', blockRow);
@@ -105,6 +100,11 @@ export class FireNocPage extends WizardPage implements OnInit {
     blockdetails: this.blockdetails,
   }) as FormGroup;
 
+  private readonly station = new StationChoice(inject(FireStations), {
+    form: this.form,
+    offer: (field, question) => this.offered.load(field, question),
+    accepts: (fault) => this.accepts(fault),
+  }, 'TRYAGAIN');
   readonly sameAsSite = new SameAs(this.form, SAME_AS_ABOVE, () => this.home?.place.refresh());
 
   get isRenew(): boolean {
@@ -140,12 +140,13 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   private loadLists(): void {
     const langId = this.common.langId;
-    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
-    void this.common.getDropDownFromDB(langId, 'FNE_OWNERSHIP_MST').then((list) => (this.ownerships = list));
-    void this.common.getDropDownFromDB(langId, 'FNE_OCCUPANCY_MST').then((list) => (this.occupancies = list));
-    void this.listUnder(FIRE_LISTS.buildings).then((list) => (this.buildings = list));
-    void this.common.getDropDownFromDBFromParentId(langId, 'FNE_FIRE_STATION_MST', FIRE_LISTS.stations)
-      .then((list) => (this.fireStationCodeList ??= list));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
+    void this.offered.load('ownershipCode', () => this.common.getDropDownFromDB(langId, 'FNE_OWNERSHIP_MST'));
+    void this.offered.load('occupancyCode', () => this.common.getDropDownFromDB(langId, 'FNE_OCCUPANCY_MST'));
+    void this.offered.load('buildingCode', () => this.listUnder(FIRE_LISTS.buildings));
+    this.offered.set('fireStationAddressCode', []);
+    void this.offered.load('fireStationCode', async () => this.fireStationCodeList
+      ?? this.common.getDropDownFromDBFromParentId(langId, 'FNE_FIRE_STATION_MST', FIRE_LISTS.stations));
   }
 
   private listUnder(parent: string): Promise<DropDown[]> {
@@ -156,89 +157,69 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.blockdetails.load(listOf(certificate.fneFireBlockDtlsBean));
     this.common.setDisableFormControl(this.form,
       Object.keys(this.form.controls).filter((name) => !OPEN_IN_RENEWAL.includes(name)));
-    this.checkListDropDown = [];
-    void this.listUnder(FIRE_LISTS.renewalDocuments).then((list) => this.processChkList(list));
-    // What the certificate says stays while the station's address has not come.
-    void this.loadAddresses();
+    this.loadDocuments(FIRE_LISTS.renewalDocuments);
+    void this.station.loadAddresses();
   }
 
   /** The building stands where its municipality is. */
   private async populateUlbData(): Promise<void> {
-    const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(this.value('ulbCode') as string);
+    const ulbCode = this.value('ulbCode') as string;
+    const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(ulbCode);
+    if (ulbCode !== this.value('ulbCode')) {
+      return;
+    }
     this.form.patchValue({ countryCode: countryId, stateCode: stateId, districtCode: distictId, cityCode: cityId });
     await this.site?.place.refresh();
   }
 
-  async onSelectULB(): Promise<void> {
-    this.form.patchValue({ fireStationCode: '', fireStationAddressCode: '' });
-    this.addresses = [];
+  onSelectULB(): void {
+    this.station.empty();
     void this.populateUlbData();
-    const ulbCode = this.value('ulbCode');
-    const stations = await this.stations.stationsOf(ulbCode, UNANSWERED);
-    if (ulbCode === this.value('ulbCode')) {
-      this.fireStationCodeList = stations ?? [];
-    }
+    void this.station.loadStations();
   }
 
-  async onFireStationSelect(): Promise<void> {
-    this.form.patchValue({ fireStationAddressCode: '' });
-    this.addresses = [];
-    await this.loadAddresses();
-  }
-
-  private async loadAddresses(): Promise<void> {
-    const station = this.value('fireStationCode');
-    const addresses = station ? await this.stations.addressesOf(station, this.value('ulbCode'), UNANSWERED) : undefined;
-    if (addresses && station === this.value('fireStationCode')) {
-      this.addresses = addresses;
-      this.form.patchValue({ fireStationAddressCode: addressOf(addresses, this.value('fireStationAddressCode')) });
-    }
+  onFireStationSelect(): Promise<void> {
+    return this.station.choose();
   }
 
   onBuildingBlockChange(): void {
-    this.refuseZero('noOfBlocks');
+    this.isAboveZero('noOfBlocks');
   }
 
-  async onBuildingHeightChange(): Promise<void> {
+  onBuildingHeightChange(): void {
     this.form.patchValue({ buildingCode: '' });
-    if (!this.refuseZero('buildingHeight')) {
+    if (this.isAboveZero('buildingHeight')) {
       this.form.patchValue({ buildingCode: typeOfHeight(this.value('buildingHeight')) });
-      await this.onBuildingTypeSelect();
+      this.onBuildingTypeSelect();
     }
   }
 
-  private refuseZero(name: string): boolean {
-    const refused = !isAboveZero(this.value(name));
-    if (refused) {
+  /** A number that is refused is emptied. */
+  private isAboveZero(name: string): boolean {
+    const isRight = this.accepts(zeroFault(name, this.value(name)));
+    if (!isRight) {
       this.form.patchValue({ [name]: '' });
-      void this.common.tell('VALID_VAL_ZERO', 'Alert');
     }
-    return refused;
+    return isRight;
   }
 
-  async onBuildingTypeSelect(): Promise<void> {
+  onBuildingTypeSelect(): void {
     const type = this.value('buildingCode') as string;
-    const fault = typeFault(type, this.value('buildingHeight'));
-    if (fault) {
+    if (!this.accepts(typeFault(type, this.value('buildingHeight')))) {
       this.form.patchValue({ buildingCode: '' });
-      void this.common.tell(fault, 'Alert');
     } else if (type) {
-      this.checkListDropDown = [];
-      const documents = await this.listUnder(type);
-      if (type === this.value('buildingCode')) {
-        this.processChkList(documents);
-      }
+      this.loadDocuments(type);
     }
   }
 
-  /** Another list starts with nothing ticked. */
-  private processChkList(documents: DropDown[]): void {
-    this.checkListDropDown = documents;
+  /** The documents to tick; another list starts with nothing ticked. */
+  private loadDocuments(parent: string): void {
     this.checkListArray = [];
+    void this.offered.load('selectedChkList', () => this.listUnder(parent));
   }
 
   checkListSelectBox(position: number): void {
-    const id = this.checkListDropDown![position].dropdownId;
+    const id = this.lists['selectedChkList'][position].dropdownId;
     this.checkListArray = this.checkListArray.includes(id) ? this.checkListArray.filter((one) => one !== id)
       : [...this.checkListArray, id];
   }
@@ -253,31 +234,17 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.blockdetails.removeAt(position);
   }
 
-  protected isComplete(): boolean {
+  protected async isComplete(): Promise<boolean> {
     const left = [...(this.hasBasement ? [] : ['basementZoneNumber']), ...(this.home?.place.unneeded() ?? [])];
-    return this.isFormValid(left)
-      && this.hasAddressOfStation() && this.hasItsBlocks() && this.hasAllDocuments();
+    return this.isFormValid(left) && await this.station.hasAddress()
+      && this.accepts(blockFault(this.value('noOfBlocks'), this.blockdetails.filled.length, 'blockdetails'))
+      && this.accepts(this.documentFault());
   }
 
-  private hasAddressOfStation(): boolean {
-    return this.tellUnless(!!this.value('fireStationAddressCode'), this.common.translateKey('FIELD_REQUIRED',
-      [this.text('FIREEMERGENCYSERVICES_FIRE_STATION_ADDRESS_CODE')]));
-  }
-
-  private hasItsBlocks(): boolean {
-    return this.tellUnless(Number(this.value('noOfBlocks')) === this.blockdetails.filled.length, 'CEHCK_BLOCK_DETAILS');
-  }
-
-  private hasAllDocuments(): boolean {
-    const asked = this.checkListDropDown?.length ?? 0;
-    return this.tellUnless(asked > 0 && this.checkListArray.length === asked, 'ALL_CHECKLIST_MENDATORY');
-  }
-
-  private tellUnless(isRight: boolean, fault: string): boolean {
-    if (!isRight) {
-      void this.common.tell(fault, 'Alert');
-    }
-    return isRight;
+  private documentFault(): Fault | undefined {
+    const asked = this.lists['selectedChkList']?.length;
+    return asked && this.checkListArray.length === asked ? undefined
+      : { field: 'selectedChkList', message: 'ALL_CHECKLIST_MENDATORY' };
   }
 
   protected async save(): Promise<SaveOutcome | undefined> {
@@ -291,10 +258,25 @@ export class FireNocPage extends WizardPage implements OnInit {
         fireStationAddressCode: String(this.value('fireStationAddressCode')),
         selectedChkList: this.checkListArray.join(','),
         fromPortal: 'Y', portalUser: userId, createdBy: userId, langId: '1',
-      });
+      }, this.besideHome());
     const saved = await firstValueFrom(this.service.onSubmit(record, this.userDetails), { defaultValue: undefined });
-    return saved ? { result: saved.result, number: saved.fireAckNo, errorMsg: saved.errorMsg ?? undefined }
-      : { errorMsg: UNANSWERED };
+    return saved && { result: saved.result, number: saved.fireAckNo, errorMsg: saved.errorMsg ?? undefined };
+  }
+
+  /**
+   * What the tile's form has stored beside the applicant's address: the names of its places, and whether it is the
+   * building's. Left as it was, it would bring the former address back.
+   */
+  private besideHome(): Reply {
+    const stored = this.fireemergencyservicesBean ?? {};
+    const lists = this.home?.place.places.lists;
+    const isBuilding = SAME_AS_ABOVE.every(([copy, source]) => isSame(this.value(copy), this.value(source)));
+    const beside = {
+      ...Object.fromEntries(LEVELS.map((level) => [`${HOME[level]}Name`, lists?.[level]
+        .find(({ dropdownId }) => isSame(dropdownId, this.value(HOME[level])))?.dropdownValue ?? ''])),
+      saveSameAsPerAdd: isBuilding ? '1' : '0', saveSameAsPerAdd_boolean: String(isBuilding),
+    };
+    return Object.fromEntries(Object.entries(beside).filter(([name]) => name in stored));
   }
 
   private value(name: string): unknown {

@@ -7,9 +7,10 @@ import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { findField } from '../../components/slides/find-field';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { FireEmergencyServicesBean, RenewFireNOC, RenewFireNOCRes, RenewalList } from '../../model/fire/fire-noc';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
@@ -29,7 +30,8 @@ export class RenewFireNOCPage implements OnInit {
   private readonly service = inject(FireNocService);
   private readonly userDetails = this.common.getUserDetails();
   @ViewChild(SearchStatusPage) private readonly list!: SearchStatusPage;
-  ulbs: DropDown[] = [];
+  private readonly offered = new OfferedLists();
+  protected readonly lists = this.offered.lists;
   /** Absent until the server has answered. */
   rows?: RenewFireNOCRes[];
   /** The list never shows its last label. */
@@ -46,12 +48,14 @@ export class RenewFireNOCPage implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
     void this.onSearchClick();
   }
 
   async onSearchClick(): Promise<void> {
-    if (!this.common.validateFormGroup(this.form)) {
+    const fault = this.common.check(this.form);
+    if (fault) {
+      findField(this.navCtrl.element, fault.field ?? '')?.scrollIntoView({ block: 'center' });
       return;
     }
     const { userId, langId } = this.userDetails;

@@ -1,18 +1,15 @@
-import { Component, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, ViewChild } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
-import { injectPageStack } from '../../common/nav/page-stack';
-import { BaseComponent } from '../../common/overlays/base.component';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { HallBookingCancel, HallFields } from '../../model/halls/hall-booking';
-import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { HallRequests } from '../../services/halls/hall-requests.service';
 import { bookingsOf, foundRecord } from '../../services/halls/registration';
 import { needed } from '../common/wizard/fields';
 import { BookingList } from './booking-list.component';
 import { ADDRESS, APPLICANT, HALL, HallFacts } from './hall-facts.component';
+import { HallPage } from './hall-page';
 
 /** Cancels bookings of a reservation: first they are chosen, then the reason is given. */
 @Component({
@@ -21,10 +18,7 @@ import { ADDRESS, APPLICANT, HALL, HallFacts } from './hall-facts.component';
   templateUrl: './hall-booking-cancel.page.html',
   styleUrl: './halls.css',
 })
-export class HallBookingCancelPage extends BaseComponent implements OnInit {
-  private readonly navCtrl = injectPageStack();
-  protected readonly common = inject(cmnServices);
-  private readonly requests = inject(HallRequests);
+export class HallBookingCancelPage extends HallPage implements OnInit {
   @ViewChild(IonContent) private readonly content!: IonContent;
 
   /** What the search has found; forms of the local database give it under a name of their own. */
@@ -46,25 +40,24 @@ export class HallBookingCancelPage extends BaseComponent implements OnInit {
   }
 
   onCancelBtn(): void {
-    if (this.record.selectedBookingId.length) {
+    if (this.hasChosen(this.record)) {
       this.confirmed = this.record.selectedBookingId
         .map((id) => this.bookings.find((booking) => booking['bookingId'] === id)!);
       void this.content.scrollToTop();
-    } else {
-      this.common.showToast(this.common.translateKey('SELECTEDSHIFT'));
     }
   }
 
-  async cancelregisteredhalls(): Promise<void> {
-    if (!this.common.validateFormGroup(this.form)) {
-      return;
-    }
-    const saved = await this.requests.ask('saveHallRegCancellationPortalApp', this.record['ulbCode'],
-      { hallRegCancellationBean: JSON.stringify({ ...this.record, ...this.form.getRawValue() }) },
-      { unanswered: undefined });
-    if (saved) {
-      void this.common.tell('REQUESTSAVED', 'CONFIRM_MSG');
-      await this.common.onPopView(this.navCtrl);
-    }
+  cancelregisteredhalls(): Promise<void> {
+    return this.once(async () => {
+      if (!this.accepts(this.common.check(this.form))) {
+        return;
+      }
+      const answer = await this.requests.save('saveHallRegCancellationPortalApp', this.record['ulbCode'],
+        { hallRegCancellationBean: JSON.stringify({ ...this.record, ...this.form.getRawValue() }) });
+      if (answer?.result === '1') {
+        void this.common.tell('REQUESTSAVED', 'CONFIRM_MSG');
+        await this.common.onPopView(this.navCtrl);
+      }
+    });
   }
 }

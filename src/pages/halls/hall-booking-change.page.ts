@@ -1,8 +1,7 @@
 import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
-import { injectPageStack } from '../../common/nav/page-stack';
-import { BaseComponent } from '../../common/overlays/base.component';
+import { Subscription } from 'rxjs';
 import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { rupees } from '../../common/util/rupees';
@@ -12,14 +11,14 @@ import { LANG_ID } from '../../config/common/common.config';
 import { HallBookingChange, HallFields, Shift } from '../../model/halls/hall-booking';
 import { option } from '../../services/common/db/drop-down.service';
 import { PaymentPage } from '../../services/common/services/payment-page';
-import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { HallRequests, changePayment } from '../../services/halls/hall-requests.service';
+import { changePayment } from '../../services/halls/hall-requests.service';
 import { bookedDay, bookedTime, bookingsOf, foundRecord } from '../../services/halls/registration';
 import { lastDay, shiftTitle } from '../../services/halls/shifts';
 import { BookingList } from './booking-list.component';
 import { ChangeRow } from './change-row';
 import { ADDRESS, APPLICANT, HALL, HallFacts } from './hall-facts.component';
+import { HallPage } from './hall-page';
 import { hallWords } from './hall-words';
 
 /** What the price of a change depends on. */
@@ -34,12 +33,9 @@ const PRICED = [
   templateUrl: './hall-booking-change.page.html',
   styleUrl: './halls.css',
 })
-export class HallBookingChangePage extends BaseComponent implements OnInit, OnDestroy {
-  private readonly navCtrl = injectPageStack();
-  protected readonly common = inject(cmnServices);
-  private readonly requests = inject(HallRequests);
+export class HallBookingChangePage extends HallPage implements OnInit, OnDestroy {
   private readonly payments = inject(PaymentPage);
-  private readonly stopListening = this.requests.whenPaid(() => void this.common.tell('REQUESTSAVED', 'SUCCESS'));
+  private payment?: Subscription;
   @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
   @ViewChild(IonContent) private readonly content!: IonContent;
 
@@ -52,9 +48,6 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
   protected readonly facts = { HALL, PERSON: [...APPLICANT, ...ADDRESS] };
   protected readonly rupees = rupees;
   protected readonly bookedTime = bookedTime;
-  private readonly today = new Date();
-  protected readonly minDate = toIsoDay(this.today);
-  protected readonly maxDate = toIsoDay(lastDay(this.today));
 
   protected stage: 'selection' | 'rows' | 'charges' = 'selection';
   protected record = new HallBookingChange();
@@ -62,6 +55,8 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
   protected rows: ChangeRow[] = [];
   protected old: HallFields[] = [];
   protected new: HallFields[] = [];
+  /** The answer to the last change was lost. */
+  private mayHaveMoved = false;
 
   ngOnInit(): void {
     this.common.translate();
@@ -76,7 +71,15 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
 
   ngOnDestroy(): void {
     this.common.test('HallBookingChangePage Destroying.... Events Subscription');
-    this.stopListening();
+    this.payment?.unsubscribe();
+  }
+
+  protected get minDate(): string {
+    return toIsoDay(new Date());
+  }
+
+  protected get maxDate(): string {
+    return toIsoDay(lastDay(new Date()));
   }
 
   protected get isShiftAvailabel(): boolean {
@@ -104,19 +107,20 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
 
   // --- which bookings ---
 
-  async onChangeBtn(): Promise<void> {
-    if (!this.record.selectedBookingId.length) {
-      this.common.showToast(this.common.translateKey('SELECTEDSHIFT'));
-      return;
-    }
-    const reply = await this.ask('loadSelectedHallChangeRegPortalApp', { hallChangeRegistrationBean: this.record });
-    const chosen = listOf<HallFields>(reply?.['hbBookingDtlsBeanList']);
-    if (chosen.length) {
-      this.rows = chosen.map((booking) => new ChangeRow(booking));
-      this.show('rows');
-    } else if (reply) {
-      void this.common.tellFailure();
-    }
+  onChangeBtn(): Promise<void> {
+    return this.once(async () => {
+      if (!this.hasChosen(this.record)) {
+        return;
+      }
+      const reply = await this.ask('loadSelectedHallChangeRegPortalApp', { hallChangeRegistrationBean: this.record });
+      const chosen = listOf<HallFields>(reply?.['hbBookingDtlsBeanList']);
+      if (chosen.length) {
+        this.rows = chosen.map((booking) => new ChangeRow(booking));
+        this.show('rows');
+      } else if (reply) {
+        void this.common.tellFailure();
+      }
+    });
   }
 
   goBack(): void {
@@ -130,7 +134,8 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
 
   async onDateSelect(row: ChangeRow): Promise<void> {
     row.shift.setValue('');
-    const side = row.sideOf(this.today, lastDay(this.today));
+    const today = new Date();
+    const side = row.sideOf(today, lastDay(today));
     if (side) {
       row.day.setValue('');
       void this.common.tell(side < 0 ? 'BOOKINGDATEFUTURE' : 'HALL_DAY_TOO_LATE', 'Error');
@@ -171,7 +176,11 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
 
   // --- what it costs ---
 
-  async onFinalProcessBtnSelected(): Promise<void> {
+  onFinalProcessBtnSelected(): Promise<void> {
+    return this.once(() => this.price());
+  }
+
+  private async price(): Promise<void> {
     const { record, rows } = this;
     Object.assign(record, {
       hbShortlistedTempBeanList: rows.map((row) => row.toBooking(record, this.userId)),
@@ -195,17 +204,44 @@ export class HallBookingChangePage extends BaseComponent implements OnInit, OnDe
     }
   }
 
-  async prceedToChange(): Promise<void> {
-    if (this.payments.bringForward()) {
-      return;
+  prceedToChange(): Promise<void> {
+    return this.once(async () => {
+      if (!this.payments.bringForward() && (!this.mayHaveMoved || await this.isUnmoved())) {
+        await this.save();
+      }
+    });
+  }
+
+  /** Before a change goes once more whose answer was lost: nobody shall pay twice. */
+  private async isUnmoved(): Promise<boolean> {
+    const reply = await this.ask('loadHallChangeRegistrationPortalApp', { hallChangeRegistrationBean: this.record });
+    const ids = bookingsOf(reply?.['hallRegistrationBean']?.hbBookingDtlsBeanList).map((one) => one['bookingId']);
+    const isUnmoved = this.rows.every(({ booking }) => ids.includes(booking['bookingId']));
+    if (reply && !isUnmoved) {
+      await this.end();
     }
-    const reply = await this.requests.ask('saveHallChangeRegistrationMobileApp', this.record['ulbCode'],
-      { hallChangeRegistrationBean: JSON.stringify(this.record) }, { server: 'P', unanswered: 'SOMETHINGRONG' });
-    const saved: HallFields | undefined = reply?.['hallChangeRegistrationBean'];
+    return !!reply && isUnmoved;
+  }
+
+  private async save(): Promise<void> {
+    const answer = await this.requests.save('saveHallChangeRegistrationMobileApp', this.record['ulbCode'],
+      { hallChangeRegistrationBean: JSON.stringify(this.record) }, 'P');
+    this.mayHaveMoved ||= !answer;
+    const saved: HallFields | undefined = answer?.resultObj?.['hallChangeRegistrationBean'];
     if (saved) {
-      this.requests.pay(changePayment(saved, this.common.getUserDetails()), this.navCtrl);
-    } else if (reply) {
-      void this.common.tell('SOMETHINGRONG', 'Error');
+      this.payment = this.requests.pay(changePayment(saved, this.common.getUserDetails()), this.navCtrl, (isPaid) => {
+        if (isPaid) {
+          void this.common.tell('REQUESTSAVED', 'SUCCESS');
+        }
+      });
+    } else if (answer?.result === '1') {
+      await this.end();
     }
+  }
+
+  /** The bookings have moved, and there is nothing that could be paid here. */
+  private async end(): Promise<void> {
+    await this.common.onPopView(this.navCtrl);
+    void this.common.tell('REQUESTSAVED', 'SUCCESS');
   }
 }

@@ -1,3 +1,6 @@
+import { TestBed } from '@angular/core/testing';
+import { Events } from '../../common/util/events';
+import { cmnServices } from '../../services/common/services/services.service';
 import { openPage } from '../../testing/open-form';
 import { HallBookingRegPage } from './hall-booking-reg.page';
 
@@ -55,9 +58,50 @@ describe('a reservation', () => {
     opened.answers['saveHallShortlistedShift'] = { ...held, hbShortlistedTempBeanList: [ROW, other] };
     opened.answers['getShortlistedShiftRemovePortalApp'] = { ...held, hbShortlistedTempBeanList: [other] };
     await run('shortlist');
-    await page.remove(page['rows'][0]);
+    await page['remove'](page['held'].rows[0]);
     await run('lock');
     expect(opened.requests.at(-1)!['hallRegistrationBean'].selectedShortList).toBe('12~305~2~7~06032027~7~41~1');
+  });
+
+  it('locks all shifts of the list, also one of an earlier try', async () => {
+    const { opened, run } = await openCalendar();
+    const earlier = { ...ROW, bookingDateStr: '06-03-2027', shortlistedId: 2 };
+    opened.answers['saveHallShortlistedShift'] = { ...held, hbShortlistedTempBeanList: [earlier, ROW] };
+    await run('shortlist');
+    await run('lock');
+    expect(opened.requests.at(-1)!['hallRegistrationBean'].selectedShortList)
+      .toBe('12~305~2~7~06032027~7~41~1;12~305~2~7~05032027~6~41~1');
+  });
+
+  it('shows nothing as held that has gone, and gives back what may be held all the same', async () => {
+    const { opened, page, run } = await openCalendar();
+    await run('shortlist');
+    opened.answers['getFinalAvailabilityAndLockPortalApp'] = { Result: '1', successFlag: '0', mainMessage: 'It has gone' };
+    await run('lock');
+    expect([page.mode, page['held'].rows, page['actions']]).toEqual(['locked', [], ['goBack']]);
+    await run('goBack');
+    expect(opened.requests.at(-2)).toMatchObject({
+      serviceName: 'getShortlistedShiftRemovePortalApp', hallRegistrationBean: { shortlistedId: 1 } });
+  });
+
+  it('gives held shifts back before the citizen is logged out', async () => {
+    const { opened, run } = await openCalendar();
+    await run('shortlist');
+    let last: unknown;
+    TestBed.inject(Events).subscribe('onLogoutClick', () => (last = opened.requests.at(-1)!['serviceName']));
+    TestBed.inject(cmnServices).onLogoutClick();
+    expect(last).toBe('getShortlistedShiftRemovePortalApp');
+  });
+
+  it('can be tried again when a step breaks off', async () => {
+    const { opened, page, run } = await openCalendar();
+    const broken = vi.spyOn(page['calendar'], 'read').mockImplementationOnce(() => {
+      throw new Error('of the page itself');
+    });
+    await run('shortlist');
+    expect(opened.told.at(-1)).toContain('There is an error');
+    await run('lock');
+    expect([broken.mock.calls.length, page.mode]).toEqual([2, 'locked']);
   });
 
   it('does not go on without shifts, nor with more guests than this hall takes', async () => {

@@ -1,76 +1,51 @@
 import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
-import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
-import { injectPageStack } from '../../common/nav/page-stack';
-import { BaseComponent } from '../../common/overlays/base.component';
 import { toIsoDay } from '../../common/util/days';
-import { listOf } from '../../common/util/rows';
-import { amountOf, rupees, toPaise } from '../../common/util/rupees';
 import { readTime } from '../../common/util/times';
-import { KelmoraValidators } from '../../common/validators/kelmora-validators';
-import { NumberText } from '../../components/field/number-text.directive';
-import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
-import { findField } from '../../components/slides/find-field';
-import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
-import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
+import { LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { HallBookingReg, HallFields } from '../../model/halls/hall-booking';
 import { PaymentPage } from '../../services/common/services/payment-page';
-import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { HallCalendar } from '../../services/halls/hall-calendar';
-import { HallRequests, recordToSave, reservationPayment } from '../../services/halls/hall-requests.service';
-import { Hold } from '../../services/halls/hold';
-import { ShiftBox } from '../../services/halls/shifts';
-import { AttachmentPage } from '../common/attachment/attachment.page';
-import { CardRow } from '../common/search-status/card-lines';
-import { SearchStatusPage } from '../common/search-status/search-status.page';
-import { PINCODE, email, mobile, needed, text } from '../common/wizard/fields';
+import { REMOVE_SHIFT, recordToSave, reservationPayment } from '../../services/halls/hall-requests.service';
+import { HeldShifts, isEmptyConsent } from '../../services/halls/held-shifts';
+import { ShiftBox, readTaken } from '../../services/halls/shifts';
+import { ApplicantFields } from './applicant-fields.component';
 import { Fact, HallFacts } from './hall-facts.component';
+import { HallPage } from './hall-page';
 import { HallPicker } from './hall-picker.component';
 import { hallWords } from './hall-words';
+import { HeldShiftList } from './held-shift-list.component';
+import { CHOICE, reservationForm } from './reservation-form';
 import { ACTIONS, Action, HEADINGS, LABELS, Mode, STEPS, Step } from './reservation-steps';
 import { ShiftCalendar } from './shift-calendar.component';
 
-const CHOICE = ['ulbCode', 'categoryCode', 'hallCode', 'purposeCode', 'subsectionCode'];
 const FACTS: Fact[] = [
   ['HALLBOOKING_CANCEL_CATEGORY', 'categoryCodeName'],
   ['HALLBOOKING_CHANGE_HALLNAME', 'hallCodeName'],
   ['HALLBOOKING_CHANGE_PURPOSEOFPROGRAM', 'purposeCodeName'],
 ];
-const CONTACT = ['applicantName', 'mobileNo', 'email'];
-/** What a reply says of the hall, under the names by which the record keeps it. */
-const TOLD: Record<string, string> = {
-  mainMessage: 'mainMessage', blockHallMessage: 'blockHallMessage', shortlistedMessage: 'shortlistedMessage',
-  hallCodeName: 'hallName', categoryCodeName: 'categoryName', purposeCodeName: 'purposeName', hallAddress: 'hallAddress',
-};
 
 const ofMonth = (day: Date) => ({ todayDate: toIsoDay(day), monthName: String(day.getMonth()) });
-
-const isConsent = (reply: HallFields) => String(reply['successFlag'] ?? '1') === '1';
 
 /** Reserves a hall: free shifts are found in a calendar, held for some minutes, and paid on the portal's page. */
 @Component({
   selector: 'page-hall-booking-reg',
-  imports: [AddressFields, AttachmentPage, Field, HallFacts, HallPicker, IonContent, IonFooter, NumberText, PageHeader,
-    ReactiveFormsModule, SearchStatusPage, ShiftCalendar, TranslatePipe],
+  imports: [ApplicantFields, HallFacts, HallPicker, HeldShiftList, IonContent, IonFooter, PageHeader,
+    ReactiveFormsModule, ShiftCalendar, TranslatePipe],
   templateUrl: './hall-booking-reg.page.html',
   styleUrl: './halls.css',
 })
-export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestroy {
-  private readonly navCtrl = injectPageStack();
-  protected readonly common = inject(cmnServices);
-  private readonly requests = inject(HallRequests);
+export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
   private readonly payments = inject(PaymentPage);
-  private readonly stopListening = this.requests.whenPaid(() => void this.checkBookingStatus());
+  private readonly listening = this.requests.beforeLogout(() => void this.release());
   @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
   @ViewChild(IonContent) private readonly content!: IonContent;
   @ViewChild(HallPicker) private readonly picker!: HallPicker;
-  @ViewChild(SearchStatusPage) private readonly list?: SearchStatusPage;
-  @ViewChild(AddressFields) private readonly address?: AddressFields;
-  @ViewChild(AttachmentPage) private readonly attachment?: AttachmentPage;
+  @ViewChild(ApplicantFields) private readonly applicant?: ApplicantFields;
 
   /** The halls of the citizen's own municipality, when the opener has asked for them. */
   categoryCodeList?: DropDown[];
@@ -83,52 +58,13 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     ...FACTS, ['HALLBOOKING_CANCEL_HALLADDRESS', 'hallAddress'],
     ['HALLBOOKING_REGSTERATION_HALLCAPACITY', 'subsectionCapacity'],
   ];
-  protected readonly rupees = rupees;
-  protected readonly addressNames: AddressNames = {
-    house: 'houseName', street: 'streetName', landmark: 'landmarkName', area: 'areaName', country: 'countryId',
-    state: 'stateId', district: 'districtId', city: 'cityId', pincode: 'pincode',
-  };
-  protected readonly addressLabels = {
-    house: 'HALLBOOKING_FINAL_BUILDING_APPARTMENT_NO', street: 'HALLBOOKING_FINAL_STREETNAME',
-    landmark: 'HALLBOOKING_FINAL_LANDMARK', area: 'HALLBOOKING_FINAL_AREANAME',
-  };
-  readonly form = new FormGroup({
-    ulbCode: needed(this.user.ulbCode ?? ''),
-    categoryCode: needed(),
-    hallCode: needed(),
-    purposeCode: needed(),
-    subsectionCode: text(),
-    applicantName: needed('', KelmoraValidators.validName),
-    mobileNo: mobile(),
-    email: email(),
-    numOfGuest: needed('', Validators.maxLength(4)),
-    houseName: needed(),
-    streetName: text(),
-    landmarkName: text(),
-    areaName: needed(),
-    countryId: needed(HOME_COUNTRY),
-    stateId: needed(HOME_STATE),
-    districtId: needed(),
-    cityId: needed(),
-    pincode: needed('', PINCODE),
-  }) as FormGroup;
+  readonly form = reservationForm(this.user.ulbCode);
 
   mode: Mode = 'choosing';
-  /** What the server has said, beside what stands in the form. */
-  protected record: HallFields = {};
-  /** The server's consent: without "1" there is no way on. */
-  private successFlag = '1';
-
   protected readonly calendar = new HallCalendar(() => this.form.getRawValue());
-
-  /** The shifts that the server holds for the citizen, or will tell of. */
-  private held: HallFields[] = [];
-  protected rows: CardRow[] = [];
-  protected readonly rowLabels = [...this.words.rows, this.words.total, this.words.remark, 'hidden'];
-  protected totalFee = 0;
-
-  private isSending = false;
-  protected readonly hold = new Hold(() => void this.onHoldEnded(), () => this.isSending);
+  protected readonly held = new HeldShifts(() => void this.onHoldEnded(), () => this.isBusy);
+  /** The answer to a save was lost: nobody knows whether the held shifts are reserved by now. */
+  private mayBeReserved = false;
 
   ngOnInit(): void {
     this.common.translate();
@@ -139,8 +75,9 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   }
 
   ngOnDestroy(): void {
-    this.stopListening();
-    this.hold.stop();
+    this.listening.unsubscribe();
+    this.held.time.stop();
+    void this.release();
   }
 
   // --- what shows ---
@@ -149,29 +86,41 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     return this.mode === 'calendar' || this.mode === 'noticeChoice';
   }
 
-  /** Key of what stands above the held shifts; nothing while none are shown. */
+  protected get isNotice(): boolean {
+    return this.mode === 'noticeContact';
+  }
+
+  /** Key of what stands above the shifts of the last answer; nothing while none are shown. */
   protected get heading(): string | undefined {
-    return HEADINGS[this.mode];
+    return this.mode === 'locked' && !this.held.isGranted ? HEADINGS.shortlisted : HEADINGS[this.mode];
   }
 
   /** The time that is left, or else what the server has to say. */
   protected get isHoldShown(): boolean {
-    return !!this.heading && this.successFlag === '1';
+    return !!this.heading && this.held.isGranted;
   }
 
   protected get actions(): Action[] {
+    const { isGranted } = this.held;
     const hidden: Partial<Record<Action, boolean>> = {
-      notify: !this.calendar.isAnyTaken, loadFees: this.successFlag !== '1', save: this.successFlag !== '1',
+      notify: !this.calendar.isAnyTaken, loadFees: !isGranted, save: !isGranted,
     };
     return ACTIONS[this.mode].filter((action) => !hidden[action]);
   }
 
-  protected get mayRemove(): boolean {
-    return this.mode === 'shortlisted' || this.mode === 'noticeContact';
+  /** While the shifts are held and no fees are known. */
+  protected get remark(): string | undefined {
+    return this.held.time.isRunning && this.mode !== 'feeForm' ? this.held.record['shortlistedMessage'] : undefined;
   }
 
   protected nameOfMonth(month: Date): string {
     return month.toLocaleDateString(this.words.locale, { month: 'long' });
+  }
+
+  /** Names the reservation: who moves or cancels it needs its number. */
+  protected get savedText(): string {
+    const { regNo } = this.held.record;
+    return regNo ? this.text('HALLBOOKINGREQUESTSAVED') + regNo : this.text('SAVED_WITHOUT_NUMBER');
   }
 
   // --- requests ---
@@ -180,71 +129,100 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   private body(more: object = {}): HallBookingReg {
     const filled = Object.entries(this.form.getRawValue()).filter(([, value]) => value !== '' && value !== null);
     const { userId } = this.user;
+    const isLocked = this.mode === 'locked' || this.mode === 'feeForm';
     return Object.assign(new HallBookingReg(), {
       createdByPostId: '10', userId, createdUserId: userId, locationCode: '1', langId: LANG_ID,
       ...ofMonth(this.calendar.month),
-    }, this.record, Object.fromEntries(filled), more);
+    }, this.held.record, isLocked && this.held.listed, Object.fromEntries(filled), more);
   }
 
-  private async ask(
-    serviceName: string, more: object = {}, bean = 'hallRegistrationBean', quiet = false,
+  private ask(
+    serviceName: string, more: object = {}, options: { bean?: string; quiet?: boolean; unanswered?: string } = {},
   ): Promise<HallFields | undefined> {
-    this.isSending = true;
-    try {
-      return await this.requests.ask(serviceName, this.form.controls['ulbCode'].value,
-        { [bean]: this.body({ serviceName, ...more }), receivedFrom: '3' }, { unanswered: undefined, quiet });
-    } finally {
-      this.isSending = false;
-    }
+    const { bean = 'hallRegistrationBean', quiet, unanswered } = options;
+    return this.requests.ask(serviceName, this.form.controls['ulbCode'].value,
+      { [bean]: this.body({ serviceName, ...more }), receivedFrom: '3' }, { unanswered, quiet });
   }
 
-  private get shiftText(): { selectedShortList: string } {
-    return { selectedShortList: this.calendar.selectedShortList.join(';') };
+  private askForTaken(month: Date, quiet = false): Promise<HallFields | undefined> {
+    return this.ask('getshiftStatusDetails_AJAX', ofMonth(month), { bean: 'hallRegistrationBookingBean', quiet });
+  }
+
+  /** The shifts in the list, also those of an earlier try. */
+  private get heldIds(): string {
+    const ids = this.held.rows.map((row) => this.calendar.idOf(row));
+    return (ids.every(Boolean) ? ids : this.calendar.selectedShortList).join(';');
   }
 
   // --- the calendar ---
 
+  protected onHallChosen(): void {
+    void this.once(() => this.gethalldetails());
+  }
+
   /** Loads the calendar of the chosen hall and starts over with it. */
   async gethalldetails(): Promise<void> {
     this.startOver();
-    if (!this.isComplete(CHOICE)) {
+    if (!this.accepts(this.common.check(this.form, { only: CHOICE }))) {
       return;
     }
     const today = new Date();
     const reply = await this.ask('saveHallShortlistedShift', ofMonth(today));
     if (reply) {
-      this.takeReply(reply, today);
+      this.held.take(reply);
+      this.calendar.read(reply, today);
       this.mode = this.calendar.eventSource.length ? 'calendar' : 'choosing';
-      if (this.mode === 'choosing' && !this.record['mainMessage']) {
+      if (this.mode === 'choosing' && !this.held.record['mainMessage']) {
         this.common.showToast(this.text('NO_RECORD'));
       }
     }
   }
 
-  /** Nothing is chosen and nothing held; the server's group stays, so that it knows whose shifts it held. */
+  /** Nothing is chosen and nothing held. */
   private startOver(): void {
-    this.hold.stop();
     this.mode = this.calendar.eventSource.length ? 'calendar' : 'choosing';
     this.calendar.startOver();
-    this.showRows([]);
-    this.record = { groupCode: this.record['groupCode'], blockHallMessage: this.record['blockHallMessage'] };
+    this.held.startOver();
+    this.mayBeReserved = false;
+  }
+
+  private async goBack(): Promise<void> {
+    await this.common.waitFor(this.release());
+    await this.gethalldetails();
+  }
+
+  /**
+   * Who goes away from held shifts gives them back: else nobody could have them until their time is over, the citizen
+   * included.
+   */
+  private async release(): Promise<void> {
+    const isOwn = this.user.userId === this.common.getUserDetails().userId;
+    const isHeld = isOwn && !this.isNotice && !this.mayBeReserved;
+    const selectedShortList = this.heldIds;
+    const rows = this.held.giveBack();
+    await this.requests.release(this.form.controls['ulbCode'].value, isHeld ? rows.map(({ shortlistedId }) =>
+      this.body({ serviceName: REMOVE_SHIFT, selectedShortList, shortlistedId })) : []);
   }
 
   /** Back to the choice of a hall. */
   private reset(): void {
+    void this.release();
     this.calendar.clear();
     this.startOver();
-    this.record = {};
+    this.held.record = {};
     this.picker.reset();
   }
 
   /** The month changes when its taken shifts are known. */
   async onMonthSelect(month: Date, quiet = false): Promise<void> {
-    const reply = await this.ask(
-      'getshiftStatusDetails_AJAX', ofMonth(month), 'hallRegistrationBookingBean', quiet);
+    const reply = await this.askForTaken(month, quiet);
     if (reply) {
       this.calendar.showMonth(month, reply['shiftStatusString']);
     }
+  }
+
+  protected onMonth(month: Date): void {
+    void this.once(() => this.onMonthSelect(month));
   }
 
   onShiftChecked({ id }: ShiftBox): void {
@@ -254,14 +232,10 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   // --- steps ---
 
   run(action: Action): void {
-    if (this.isSending) {
-      return;
-    }
     const others: Partial<Record<Action, () => unknown>> = {
-      notify: () => this.notify(), save: () => this.save(), goBack: () => this.gethalldetails(),
-      reset: () => this.reset(),
+      notify: () => this.notify(), save: () => this.save(), goBack: () => this.goBack(), reset: () => this.reset(),
     };
-    void (others[action] ?? (() => this.go(action as Step)))();
+    void this.once(others[action] ?? (() => this.go(action as Step)));
   }
 
   private notify(): void {
@@ -270,20 +244,21 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   }
 
   private async go(name: Step): Promise<void> {
-    const step = STEPS[name];
-    if (!this.calendar.selectedShortList.length && !this.held.length) {
-      void this.common.tell('SELECTEDSHIFT');
+    const { service, names, leadsTo, unanswered } = STEPS[name];
+    const selectedShortList = names === 'ticked' ? this.calendar.selectedShortList.join(';') : this.heldIds;
+    if (!selectedShortList) {
+      this.accepts({ field: 'selectedShortList', message: 'SELECTEDSHIFT' });
       return;
     }
-    if (name === 'saveNotice' && !this.isComplete(CONTACT)) {
+    if (name === 'saveNotice' && !this.accepts(this.applicant!.fault())) {
       return;
     }
     if (name === 'askNotice' || name === 'loadFees') {
       this.offerOwnContact();
     }
-    const reply = await this.ask(step.service, step.withShifts && this.shiftText);
-    if (reply && step.leadsTo) {
-      this.goOn(step.leadsTo, reply);
+    const reply = await this.ask(service, names && { selectedShortList }, { unanswered });
+    if (reply && leadsTo) {
+      this.goOn(leadsTo, reply);
     } else if (reply) {
       void this.common.tell('HALL_NOTIFY_SAVED', 'SUCCESS');
       void this.common.onPopView(this.navCtrl);
@@ -294,97 +269,45 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
   }
 
   private goOn(mode: Mode, reply: HallFields): void {
-    // Consent without shifts is none: a reservation of nothing could be saved and paid.
-    if (isConsent(reply) && !listOf(reply['hbShortlistedTempBeanList']).length) {
+    if (isEmptyConsent(reply)) {
       void this.common.tellFailure();
       return;
     }
     this.mode = mode;
-    this.takeReply(reply);
-    if (mode === 'feeForm' && this.form.value.numOfGuest) {
-      // Typed for another hall, perhaps.
-      this.onChangeNoOfGuest();
-    }
+    this.held.take(reply);
+    this.calendar.read(reply);
     void this.content.scrollToTop();
   }
 
-  private takeReply(reply: HallFields, today?: Date): void {
-    const { record } = this;
-    record['groupCode'] = reply['HallRegistrationBean']?.groupCode ?? record['groupCode'];
-    this.successFlag = String(reply['successFlag'] ?? '1');
-    if (this.successFlag === '1' && reply['sessionExpireTime']) {
-      record['sessionExpireTime'] = reply['sessionExpireTime'];
-      this.hold.start(reply['sessionExpireTime']);
-    }
-    Object.entries(TOLD).forEach(([field, key]) => (record[field] = reply[key]));
-    const [part] = listOf<HallFields>(reply['hbHallSubsectionMstBeanList']);
-    if (part) {
-      record['subsectionCapacity'] = part['subsectionCapacity'];
-    }
-    const held = listOf<HallFields>(reply['hbShortlistedTempBeanList']);
-    if (held.length) {
-      this.showRows(held);
-    }
-    this.calendar.read(reply, today);
-  }
-
-  /** The shifts as cards. Once they are locked, their codes and days go with the reservation. */
-  private showRows(held: HallFields[]): void {
-    this.held = held.filter((row) => row['subsectionCodeName']);
-    const { shortlistedMessage } = this.record;
-    this.rows = this.held.map((row) => ({
-      subsectionCodeName: row['subsectionCodeName'],
-      bookingDateStr: row['bookingDateStr'],
-      shiftTiming: row['shiftTiming'],
-      totalFee: rupees(row['totalFee']),
-      remark: (this.hold.isRunning && this.mode !== 'feeForm' ? shortlistedMessage : this.feesOf(row)) || '–',
-      hidden: row,
-    }));
-    this.totalFee = toPaise(this.held.reduce((sum, row) => sum + (amountOf(row['totalFee']) ?? 0), 0));
-    const isLocked = this.mode === 'locked' || this.mode === 'feeForm';
-    this.record['shiftCodeList'] = isLocked ? this.held.map((row) => String(row['shiftCode'])) : [];
-    this.record['bookingDateList'] = isLocked ? this.held.map((row) => row['bookingDateStr']) : [];
-    this.list?.setSearchList(this.rows, this.rowLabels);
-  }
-
-  private feesOf(row: HallFields): string {
-    return Object.entries(this.words.fees).filter(([key]) => row[key] !== undefined && row[key] !== null)
-      .map(([key, name]) => `${name} : ${row[key]}`).join(', ');
-  }
-
-  async remove({ hidden: row }: CardRow): Promise<void> {
+  protected async remove(row: HallFields): Promise<void> {
     const buttons = [this.text('NEWSHOPS_EST_NO'), this.text('NEWSHOPS_EST_YES')];
     const answer = await this.showButtons(this.text('CONFIRM_TITLE'), this.text('CONFIRM_SHIFT_DELETE'), buttons);
-    if (answer !== 1 || !this.held.includes(row)) {
-      return;
+    // Their time may have ended while the question stood there.
+    if (answer === 1 && this.held.rows.includes(row)) {
+      await this.once(() => this.removeHeld(row));
     }
+  }
+
+  private async removeHeld(row: HallFields): Promise<void> {
     const { shortlistedId } = row;
-    const service = this.mode === 'noticeContact' ? 'getSelectedHallShiftForNotifyRemovePortalApp'
-      : 'getShortlistedShiftRemovePortalApp';
-    const reply = await this.ask(service, { ...this.shiftText, shortlistedId });
-    if (!reply) {
-      return;
-    }
-    const day = readTime(row['bookingDateStr']);
-    if (day) {
-      this.calendar.untick(day, row['shiftCode']);
-    }
-    this.takeReply(reply);
-    this.showRows(this.held.filter((one) => one['shortlistedId'] !== shortlistedId));
-    if (!this.held.length) {
-      await this.gethalldetails();
+    const service = this.isNotice ? 'getSelectedHallShiftForNotifyRemovePortalApp' : REMOVE_SHIFT;
+    const reply = await this.ask(service, { selectedShortList: this.heldIds, shortlistedId });
+    if (reply) {
+      this.held.takeWithout(row, reply);
+      this.calendar.read(reply);
+      if (!this.held.rows.length) {
+        await this.gethalldetails();
+      }
     }
   }
 
   /** A citizen who is elsewhere is told on the way back. */
   private async onHoldEnded(): Promise<void> {
     if (await this.navCtrl.answer(Promise.resolve(true))) {
-      void this.common.tell('SESSIONTIMEOUT', 'TIMEOUT');
-      await this.gethalldetails();
+      void (this.mayBeReserved ? this.common.tellUnanswered() : this.common.tell('SESSIONTIMEOUT', 'TIMEOUT'));
+      await this.once(() => this.gethalldetails());
     }
   }
-
-  // --- the applicant ---
 
   private offerOwnContact(): void {
     const { fullName, mobileNo, emailId } = this.user;
@@ -395,78 +318,56 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
     });
   }
 
-  private isComplete(names: string[]): boolean {
-    const setAside = Object.keys(this.form.controls).filter((name) => !names.includes(name));
-    const fault = this.common.check(this.form, { setAside });
-    if (fault?.field) {
-      findField(this.navCtrl.element, fault.field)?.scrollIntoView({ block: 'center' });
-    }
-    return !fault;
-  }
-
-  onChangeNoOfGuest(): void {
-    const guests = this.form.controls['numOfGuest'];
-    const count = Number(guests.value);
-    if (!(count > 0)) {
-      guests.setValue('');
-      this.common.showToast(
-        this.common.translateKey('PLEASE_CHK_DETAIL', this.text('HALLBOOKING_FINAL_EXPECTED_ATTENDEES')));
-    } else if (Number(this.record['subsectionCapacity'] || count) < count) {
-      guests.setValue('');
-      this.common.showToast(this.text('HALL_NO_GUEST_MORE'), undefined, undefined, undefined, true, this.text('Ok'));
-    }
-  }
-
   // --- save and payment ---
 
   private async save(): Promise<void> {
-    const unneeded = [...CHOICE, ...this.address!.place.unneeded()];
-    if (!this.isComplete(Object.keys(this.form.controls).filter((name) => !unneeded.includes(name)))) {
+    if (!this.accepts(this.applicant!.fault()) || this.payments.bringForward()
+      || (this.mayBeReserved && !await this.isStillFree())) {
       return;
     }
-    if (!this.attachment!.validateAttachment()) {
-      this.common.showToast(this.text('MANDATORY_ATTACHMENT'));
-      return;
-    }
-    if (this.payments.bringForward()) {
-      return;
-    }
-    this.isSending = true;
-    const docAttachmentId = await this.upload(this.attachment!);
+    const docAttachmentId = await this.applicant!.upload();
     if (docAttachmentId) {
       await this.sendReservation(docAttachmentId);
     }
-    this.isSending = false;
   }
 
-  private async upload(attachment: AttachmentPage): Promise<string | undefined> {
-    const uploaded = firstValueFrom(attachment.processedAttachment);
-    void attachment.onSubmit();
-    return (await uploaded).AttachmentId;
+  /** Before a reservation goes once more whose answer was lost: nobody shall book and pay twice. */
+  private async isStillFree(): Promise<boolean> {
+    const [row] = this.held.rows;
+    const reply = await this.askForTaken(readTime(row['bookingDateStr']) ?? this.calendar.month);
+    const isReserved = readTaken(reply?.['shiftStatusString']).booked.includes(this.calendar.idOf(row) ?? '');
+    if (isReserved) {
+      await this.common.onPopView(this.navCtrl);
+      this.tellSaved();
+    }
+    return !!reply && !isReserved;
   }
 
   private async sendReservation(docAttachmentId: string): Promise<void> {
     const record = this.body({ docAttachmentId });
-    const reply = await this.requests.ask('saveHallReservationFromMobileApp', record['ulbCode'],
-      { hallRegistrationBean: JSON.stringify(recordToSave(record)), receivedFrom: '3' },
-      { server: 'P', unanswered: undefined });
-    const saved: HallFields | undefined = reply?.['HallRegistrationBean'];
+    const answer = await this.requests.save('saveHallReservationFromMobileApp', record['ulbCode'],
+      { hallRegistrationBean: JSON.stringify(recordToSave(record)), receivedFrom: '3' }, 'P');
+    this.mayBeReserved ||= !answer;
+    if (answer?.result !== '1') {
+      return;
+    }
+    const saved: HallFields | undefined = answer.resultObj?.['HallRegistrationBean'];
+    this.mode = 'saved';
+    this.held.startOver();
+    Object.assign(this.held.record, saved);
+    // Nothing can be lost any more.
+    this.common.goToHomePage(this.navCtrl, this.navBar);
     if (saved) {
-      this.hold.stop();
-      this.mode = 'saved';
-      Object.assign(this.record, saved);
-      this.requests.pay(reservationPayment({ ...record, ...saved }, this.user), this.navCtrl);
-    } else if (reply) {
-      void this.common.tell('SOMETHINGRONG', 'Error');
+      this.listening.add(this.requests.pay(
+        reservationPayment({ ...record, ...saved }, this.user), this.navCtrl, () => this.tellSaved()));
+    } else {
+      await this.common.onPopView(this.navCtrl);
+      this.tellSaved();
     }
   }
 
-  private async checkBookingStatus(): Promise<void> {
-    if (this.mode === 'saved') {
-      await this.common.tell(this.text('HALLBOOKINGREQUESTSAVED') + this.record['regNo'], 'SUCCESS');
-      this.record = {};
-      await this.gethalldetails();
-    }
+  private tellSaved(): void {
+    void this.common.tell(this.savedText, 'SUCCESS');
   }
 
   private text(key: string): string {

@@ -3,6 +3,7 @@ import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Field } from '../../components/field/field.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../model/common/drop-down';
+import { OfferedLists, Options } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { HallRequests } from '../../services/halls/hall-requests.service';
@@ -38,14 +39,16 @@ const LEVELS: Level[] = [
       <div class="card" [formGroup]="form">
         @for (level of fields; track level.name) {
           <app-field [label]="level.label | translate" [control]="form.controls[level.name]" required>
-            <app-searchable-choice [formControlName]="level.name" [options]="options[level.name] ?? []"
-              (picked)="onPicked($index)"></app-searchable-choice></app-field>
+            <app-searchable-choice [formControlName]="level.name" [options]="lists[level.name]"
+              (picked)="loadBelow($index)"></app-searchable-choice></app-field>
         }
-        @if (options['subsectionCode']?.length) {
+        @if (parts.length || parts.again) {
           <p class="field-label" id="parts">{{ 'HALLBOOKING_SUBSECTION_NAME' | translate }}</p>
           <div class="parts" role="group" aria-labelledby="parts">
-            @for (part of options['subsectionCode']; track part.dropdownId) {
+            @for (part of parts; track part.dropdownId) {
               <button type="button" class="button button-quiet" (click)="pickPart(part)">{{ part.dropdownValue }}</button>
+            } @empty {
+              <button type="button" class="button button-quiet" (click)="parts.again?.()">{{ 'HALL_ASK_AGAIN' | translate }}</button>
             }
           </div>
         }
@@ -69,13 +72,20 @@ export class HallPicker implements OnInit {
   @Output() readonly chosen = new EventEmitter<void>();
 
   protected readonly fields = LEVELS.slice(0, -1);
-  protected options: Partial<Record<Level['name'], DropDown[]>> = {};
+  private readonly offered = new OfferedLists();
+  protected readonly lists = this.offered.lists;
 
-  async ngOnInit(): Promise<void> {
-    this.options = { categoryCode: this.categories };
-    this.options.ulbCode = await this.common.getUlbsToChoose();
-    if (!this.categories && this.form.controls['ulbCode'].value) {
-      await this.onPicked(0);
+  protected get parts(): Options {
+    return this.lists['subsectionCode'];
+  }
+
+  ngOnInit(): void {
+    LEVELS.forEach(({ name }) => this.offered.set(name, []));
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
+    if (this.categories) {
+      this.offered.set('categoryCode', this.categories);
+    } else if (this.form.controls['ulbCode'].value) {
+      void this.loadBelow(0);
     }
   }
 
@@ -85,16 +95,15 @@ export class HallPicker implements OnInit {
     this.form.controls['categoryCode'].reset('');
   }
 
-  nameOf(name: Level['name']): string {
+  protected nameOf(name: Level['name']): string {
     const value = String(this.form.controls[name].value);
-    return this.options[name]?.find((one) => String(one.dropdownId) === value)?.dropdownValue ?? '';
+    return this.lists[name]?.find((one) => String(one.dropdownId) === value)?.dropdownValue ?? '';
   }
 
-  protected async onPicked(position: number): Promise<void> {
+  protected async loadBelow(position: number): Promise<void> {
     this.clearFrom(position + 1);
     const { name, from } = LEVELS[position + 1];
-    const found = from ? await this.load(from) : await this.loadCategories();
-    this.options[name] = found ?? [];
+    await this.offered.load(name, () => (from ? this.load(from) : this.loadCategories()));
   }
 
   protected pickPart(part: DropDown): void {
@@ -105,7 +114,7 @@ export class HallPicker implements OnInit {
   private clearFrom(position: number): void {
     LEVELS.slice(position).forEach(({ name }) => {
       this.form.controls[name].reset('');
-      this.options[name] = [];
+      this.offered.set(name, []);
     });
   }
 

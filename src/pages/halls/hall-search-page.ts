@@ -1,19 +1,12 @@
-import { Directive, OnInit, inject } from '@angular/core';
-import { injectPageStack } from '../../common/nav/page-stack';
-import { BaseComponent } from '../../common/overlays/base.component';
+import { Directive, OnInit } from '@angular/core';
 import { TypedNumber } from '../../components/number-search/number-search.component';
 import { LANG_ID } from '../../config/common/common.config';
 import { HallFields } from '../../model/halls/hall-booking';
-import { cmnServices } from '../../services/common/services/services.service';
-import { HallRequests } from '../../services/halls/hall-requests.service';
+import { HallPage } from './hall-page';
 
 /** Finds a reservation by its municipality and number. */
 @Directive()
-export abstract class HallSearchPage extends BaseComponent implements OnInit {
-  private readonly navCtrl = injectPageStack();
-  private readonly common = inject(cmnServices);
-  private readonly requests = inject(HallRequests);
-
+export abstract class HallSearchPage extends HallPage implements OnInit {
   abstract readonly title: string;
   protected abstract readonly serviceName: string;
   /** Key of the record in the request. */

@@ -11,15 +11,19 @@ export type Action = Step | 'notify' | 'save' | 'goBack' | 'reset';
 
 interface StepDetails {
   service: string;
-  /** The request names the chosen shifts. */
-  withShifts?: true;
+  /** The shifts that the request names: those just ticked, or all that stand in the list. */
+  names?: 'ticked' | 'held';
   leadsTo?: Mode;
+  /** Key of what is said when no answer came, where the server may have done it all the same. */
+  unanswered?: string;
 }
 
 export const STEPS: Record<Step, StepDetails> = {
-  shortlist: { service: 'saveHallShortlistedShift', withShifts: true, leadsTo: 'shortlisted' },
-  askNotice: { service: 'saveSelectedHallShiftForNotifyPortalApp', withShifts: true, leadsTo: 'noticeContact' },
-  lock: { service: 'getFinalAvailabilityAndLockPortalApp', withShifts: true, leadsTo: 'locked' },
+  shortlist: {
+    service: 'saveHallShortlistedShift', names: 'ticked', leadsTo: 'shortlisted', unanswered: 'HALL_HOLD_UNANSWERED',
+  },
+  askNotice: { service: 'saveSelectedHallShiftForNotifyPortalApp', names: 'ticked', leadsTo: 'noticeContact' },
+  lock: { service: 'getFinalAvailabilityAndLockPortalApp', names: 'held', leadsTo: 'locked' },
   saveNotice: { service: 'saveHbNotifyDetailsPortalApp' },
   loadFees: { service: 'loadHallBookingRegistrationFormPortalApp', leadsTo: 'feeForm' },
 };

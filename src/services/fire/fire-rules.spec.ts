@@ -1,17 +1,17 @@
 import { FIRE_DOCUMENTS } from '../../config/module/fire/fire.config';
-import { daysOfVisit, documentsOf, isAboveZero, renewalFault, typeFault, typeOfHeight } from './fire-rules';
+import { daysOfVisit, documentsOf, renewalFault, typeFault, typeOfHeight, zeroFault } from './fire-rules';
 
 describe('the rules of fire safety certificates', () => {
   it.each([
     ['3400008', '18', 'MSG_LOW_RISE_BUILDING'], ['3400008', '18.5', undefined], ['3400009', '18', undefined],
     ['3400009', 19, 'MSG_HIGH_RISE_BUILDING'], ['3400054', '40', undefined],
   ])('takes type %s at %s metres: %s', (type, height, fault) => {
-    expect(typeFault(type, height)).toBe(fault);
+    expect(typeFault(type, height)?.message).toBe(fault);
     expect(typeOfHeight(height)).toBe(Number(height) > 18 ? '3400008' : '');
   });
 
   it.each([['', false], [' ', false], [null, false], ['0', false], ['-3', false], ['0.5', true], ['12', true]])(
-    'tells whether "%s" is above 0: %s', (value, expected) => expect(isAboveZero(value)).toBe(expected));
+    'tells whether "%s" is above 0: %s', (value, expected) => expect(!zeroFault('height', value)).toBe(expected));
 
   it('asks every type of building for its documents, and for no other', () => {
     expect(documentsOf('3400054')).toEqual({

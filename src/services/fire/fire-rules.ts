@@ -5,12 +5,14 @@ import {
   DOCUMENTS_OF_BUILDING, FIRE_DOCUMENTS, HIGH_RISE, HIGH_RISE_ABOVE, LOW_RISE,
 } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
+import { Fault } from '../common/services/fault';
 
 const A_DAY = 86_400_000;
 
-/** Whether a number was given that is above 0. What is no number at all is left to the field's own check. */
-export function isAboveZero(value: unknown): boolean {
-  return String(value ?? '').trim() !== '' && !(Number(value) <= 0);
+/** A number above 0 has to be given. What is no number at all is left to the field's own check. */
+export function zeroFault(field: string, value: unknown): Fault | undefined {
+  const isAboveZero = String(value ?? '').trim() !== '' && !(Number(value) <= 0);
+  return isAboveZero ? undefined : { field, message: 'VALID_VAL_ZERO' };
 }
 
 /** The type that a height alone decides. */
@@ -18,13 +20,17 @@ export function typeOfHeight(height: unknown): string {
   return Number(height) > HIGH_RISE_ABOVE ? HIGH_RISE : '';
 }
 
-/** Key of the text that says why a type of building does not fit the height. */
-export function typeFault(type: unknown, height: unknown): string | undefined {
+/** A type of building has to fit the height. */
+export function typeFault(type: unknown, height: unknown): Fault | undefined {
   const metres = Number(height);
-  if (String(type) === HIGH_RISE && metres <= HIGH_RISE_ABOVE) {
-    return 'MSG_LOW_RISE_BUILDING';
-  }
-  return String(type) === LOW_RISE && metres > HIGH_RISE_ABOVE ? 'MSG_HIGH_RISE_BUILDING' : undefined;
+  const message = String(type) === HIGH_RISE && metres <= HIGH_RISE_ABOVE ? 'MSG_LOW_RISE_BUILDING'
+    : String(type) === LOW_RISE && metres > HIGH_RISE_ABOVE ? 'MSG_HIGH_RISE_BUILDING' : undefined;
+  return message ? { field: 'buildingCode', message } : undefined;
+}
+
+/** So many blocks as the building has stand in the list. */
+export function blockFault(count: unknown, rows: number, list: string): Fault | undefined {
+  return Number(count) === rows ? undefined : { field: list, message: 'CEHCK_BLOCK_DETAILS' };
 }
 
 export interface DocumentSets {
@@ -51,6 +57,11 @@ export function renewalFault(
   // A date that can't be read must not keep anybody from renewing.
   const end = readTime(validTillDate);
   return end && !isFuture(today, end) ? 'LICENSE_NOT_EXPIRED' : undefined;
+}
+
+/** An application names the address of its station, which nobody can type: a station without one can't be chosen. */
+export function stationFault(addresses: DropDown[]): Fault | undefined {
+  return addresses.length ? undefined : { field: 'fireStationCode', message: 'FIRE_STATION_WITHOUT_ADDRESS' };
 }
 
 /** The address of a station that an application names: the one that it has, or the first. */

@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { AskOptions } from '../common/services/ask';
 import { extractDropDownData } from '../common/services/option-lists';
@@ -23,14 +22,13 @@ export class FireStations {
     const { userId } = this.common.getUserDetails();
     return this.common.ask({
       fireemergencyservicesBean: { ulbCode, langId: '1', userId, locationCode: '1' },
-      requestIdentifire: REQUEST_IDENTIFIER, langId: '1', ulbCode, serviceName: 'handleLoadFneFireNocReg', userId,
+      ulbCode, serviceName: 'handleLoadFneFireNocReg',
     }, options);
   }
 
   async addressesOf(station: unknown, ulbCode: unknown, unanswered?: string): Promise<DropDown[] | undefined> {
     const answer = await this.common.ask({
-      srcElementValue: station, requestIdentifire: REQUEST_IDENTIFIER, langId: '1', ulbCode,
-      serviceName: 'getFireStationAddressList', userId: this.common.getUserDetails().userId,
+      srcElementValue: station, ulbCode, serviceName: 'getFireStationAddressList',
     }, { unanswered });
     return answer && extractDropDownData(answer.resultObj, 'fireStationAddress');
   }

@@ -1,4 +1,5 @@
 import { listOf } from '../../common/util/rows';
+import { readTime } from '../../common/util/times';
 import { HallChoice, HallFields, Shift } from '../../model/halls/hall-booking';
 import { DayEvent, ShiftPlan, dayEvents, monthsOnOffer, readTaken, shiftId } from './shifts';
 
@@ -75,9 +76,10 @@ export class HallCalendar {
     this.draw();
   }
 
-  untick(day: Date, shiftCode: unknown): void {
-    const id = shiftId(this.plan, day, shiftCode);
-    this.selectedShortList = this.selectedShortList.filter((one) => one !== id);
+  /** The id of a shift that the server names; nothing when its day can't be read. */
+  idOf({ bookingDateStr, shiftCode }: HallFields): string | undefined {
+    const day = readTime(bookingDateStr);
+    return day && shiftId(this.plan, day, shiftCode);
   }
 
   private draw(): void {

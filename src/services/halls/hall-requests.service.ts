@@ -1,15 +1,20 @@
 import { Injectable, inject } from '@angular/core';
+import { Subscription } from 'rxjs';
 import {
-  HALL_BOOKING_CHANGE_PAYMENT_URL, HALL_BOOKING_PAYMENT_URL, LANG_ID, REQUEST_IDENTIFIER,
+  HALL_BOOKING_CHANGE_PAYMENT_URL, HALL_BOOKING_PAYMENT_URL, LANG_ID,
 } from '../../config/common/common.config';
 import { PageStack } from '../../common/nav/page-stack';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
-import { Events } from '../../common/util/events';
+import { Events, Topic } from '../../common/util/events';
 import { DropDown } from '../../model/common/drop-down';
 import { HallBookingReg, HallFields } from '../../model/halls/hall-booking';
 import { LoginResponse } from '../../model/login/login-response';
 import { AskOptions } from '../common/services/ask';
+import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
+
+/** Takes one shift out of those that are held. */
+export const REMOVE_SHIFT = 'getShortlistedShiftRemovePortalApp';
 
 /** What the payment page is told of a saved reservation, in this order. */
 const TOLD = [
@@ -66,19 +71,41 @@ export class HallRequests {
   async ask(
     serviceName: string, ulbCode: unknown, fields: object, options?: AskOptions,
   ): Promise<HallFields | undefined> {
+    const answer = await this.askOnce({ ...fields, ulbCode, serviceName }, { unanswered: 'TRYAGAIN', ...options });
+    return answer && (answer.resultObj ?? {});
+  }
+
+  /** How a save ended, which has been said unless it went well. Nothing when no answer came: it may have arrived. */
+  async save(
+    serviceName: string, ulbCode: unknown, fields: object, server?: string,
+  ): Promise<ResultRecord | undefined> {
+    const answer = await this.askOnce(
+      { ...fields, ulbCode, serviceName }, { server, refusals: true, unanswered: 'SAVE_UNANSWERED' });
+    if (answer?.result === '-1') {
+      void this.common.tellFailure(answer.errorMsg);
+    }
+    return answer;
+  }
+
+  private async askOnce(request: object, options: AskOptions): Promise<ResultRecord | undefined> {
     if (this.isAsking) {
       return undefined;
     }
     this.isAsking = true;
     try {
-      const answer = await this.common.ask({
-        ...fields, requestIdentifire: REQUEST_IDENTIFIER, langId: LANG_ID, ulbCode, serviceName,
-        userId: this.common.getUserDetails().userId,
-      }, { unanswered: 'TRYAGAIN', ...options });
-      return answer && (answer.resultObj ?? {});
+      return await this.common.ask(request, options);
     } finally {
       this.isAsking = false;
     }
+  }
+
+  /**
+   * Lets shifts go that are held, each named by its record: else nobody could have them until their time is over. The
+   * requests leave at once, and nothing is said of them.
+   */
+  async release(ulbCode: unknown, records: HallFields[]): Promise<void> {
+    await Promise.all(records.map((hallRegistrationBean) => this.common.ask(
+      { hallRegistrationBean, receivedFrom: '3', ulbCode, serviceName: REMOVE_SHIFT }, { loader: null, quiet: true })));
   }
 
   /** The kinds of halls of a municipality; nothing when they could not be had. */
@@ -96,20 +123,30 @@ export class HallRequests {
     return categoryCodeList && { categoryCodeList };
   }
 
-  /** `told` runs when a payment is known to be made. Gives back how to stop listening. */
-  whenPaid(told: () => void): () => void {
-    const heard = (paid: unknown) => {
-      if (paid === true) {
-        told();
-      }
-    };
-    this.events.subscribe('onSearchClick', heard);
-    return () => this.events.unsubscribe('onSearchClick', heard);
+  /** `run` still acts in the name of the citizen, who has said yes to logging out. */
+  beforeLogout(run: () => void): Subscription {
+    return this.hear('beforeLogout', run);
   }
 
-  /** When the payment page has gone, the page that asked for it leaves. */
-  pay(address: string, navCtrl: PageStack): void {
+  /**
+   * When the payment page has gone, the page that asked for it leaves, and `ended` tells whether the payment is known
+   * to be made.
+   */
+  pay(address: string, navCtrl: PageStack, ended: (paid: boolean) => void): Subscription {
     this.common.test('the payment page of a hall was opened');
+    const heard = this.hear('onSearchClick', (paid) => {
+      // Others ask for fresh lists with the same topic, and say nothing of a payment.
+      if (typeof paid === 'boolean') {
+        heard.unsubscribe();
+        ended(paid);
+      }
+    });
     this.common.intiatePaymentURL(address, navCtrl);
+    return heard;
+  }
+
+  private hear(topic: Topic, handler: (...words: unknown[]) => void): Subscription {
+    this.events.subscribe(topic, handler);
+    return new Subscription(() => this.events.unsubscribe(topic, handler));
   }
 }

@@ -112,7 +112,9 @@ export abstract class NamedOperations extends BaseComponent implements RenewalHe
     this.leaving.unregisterNewest();
   }
 
+  /** What pages still have to send in the citizen's name goes first. */
   onLogoutClick(): void {
+    this.events.publish('beforeLogout');
     this.events.publish('onLogoutClick');
   }
 

@@ -67,6 +67,18 @@ describe('the renewal of a fire certificate', () => {
     expect(form.pages).toHaveLength(1);
   });
 
+  it('is searched by what an office writes, but not by a piece of SQL', async () => {
+    const form = await openForm(38, { answers: { handleGetSearchFireNoc: { Result: '1' } } });
+    const asked = async (fireAckNo: string) => {
+      await form.type('fireAckNo', fireAckNo);
+      await form.submit();
+      return form.requests.at(-1)!['fireemergencyservicesBean'].fireAckNo;
+    };
+    expect(await asked('KRK/FN/2026-01')).toBe('KRK/FN/2026-01');
+    expect(await asked('\' OR 1=1 --')).toBe('KRK/FN/2026-01');
+    expect(form.form.controls['fireAckNo'].errors).toEqual({ text: { key: 'SIGNS_REFUSED', signs: '\'' } });
+  });
+
   it('asks nobody abroad for a state of this country', async () => {
     const form = await renew({ getFireStationAddressList: ADDRESSES });
     await form.choose('countryCodeResDtls', '100001');

@@ -5,9 +5,11 @@ import { isSame } from '../../../common/util/values';
 import { NETWORK } from '../../../config/common/common.config';
 import { DropDown } from '../../../model/common/drop-down';
 import { Reply } from '../../common/http/backend';
+import { OfferedLists, missingOptions } from '../../common/services/offered-lists';
 import { generateDropDownData } from '../../common/services/option-lists';
-import { addressOf, documentsOf, isAboveZero, renewalFault, typeFault, typeOfHeight } from '../../fire/fire-rules';
+import { blockFault, documentsOf, renewalFault, typeFault, typeOfHeight, zeroFault } from '../../fire/fire-rules';
 import { FireStations, stationsIn } from '../../fire/fire-stations.service';
+import { StationChoice } from '../../fire/station-choice';
 import { FormPage } from '../form-page';
 import { FormRules, rowsOf } from '../rule-tools';
 
@@ -21,13 +23,17 @@ export class DyFireEmergencyService extends FormRules {
   private menuStack?: PageStack;
   /** The municipality whose stations are listed. */
   private listedUlb?: unknown;
+  private readonly offered = new OfferedLists();
+  private station!: StationChoice;
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
+    this.station = new StationChoice(this.stations, {
+      form, offer: (key, question) => this.offer(key, question), accepts: (fault) => this.accepts(fault),
+    });
     if (isSame(page.applicationMenu.appId, CERTIFICATE)) {
-      this.offer('basementZoneNumber', generateDropDownData(['1', '2']));
-      // A certificate keeps its address until the station's own has come.
-      void this.loadAddresses(form);
+      this.change(['basementZoneNumber'], { dropDown: generateDropDownData(['1', '2']) });
+      void this.station.loadAddresses();
     }
   }
 
@@ -45,14 +51,10 @@ export class DyFireEmergencyService extends FormRules {
     }
     const ulbCode = this.value('ulbCode');
     if (this.listedUlb !== undefined && !isSame(ulbCode, this.listedUlb)) {
-      form.patchValue({ fireStationCode: '', fireStationAddressCode: '' });
-      this.offer('fireStationAddressCode', []);
+      this.station.empty();
     }
     this.listedUlb = ulbCode;
-    const stations = await this.stations.stationsOf(ulbCode);
-    if (isSame(ulbCode, this.value('ulbCode'))) {
-      this.offer('fireStationCode', stations ?? []);
-    }
+    await this.station.loadStations();
   }
 
   /** When the answer is lost, the application offers the stations that it knows itself. */
@@ -66,45 +68,40 @@ export class DyFireEmergencyService extends FormRules {
     }
   }
 
-  async onFireStationSelect(form: FormGroup): Promise<void> {
-    form.patchValue({ fireStationAddressCode: '' });
-    this.offer('fireStationAddressCode', []);
-    await this.loadAddresses(form);
+  onFireStationSelect(): Promise<void> {
+    return this.station.choose();
   }
 
-  private async loadAddresses(form: FormGroup): Promise<void> {
-    const station = this.value('fireStationCode');
-    const addresses = station ? await this.stations.addressesOf(station, this.value('ulbCode')) : undefined;
-    if (addresses && isSame(station, this.value('fireStationCode'))) {
-      this.offer('fireStationAddressCode', addresses);
-      form.patchValue({ fireStationAddressCode: addressOf(addresses, this.value('fireStationAddressCode')) });
-    }
-  }
-
-  private offer(key: string, options: DropDown[]): void {
-    this.change([key], { dropDown: options });
+  /** Shows a list of the server; one that did not come is asked for again when its field is tapped. */
+  private async offer(
+    key: string, question: () => Promise<DropDown[] | undefined>,
+  ): Promise<DropDown[] | undefined> {
+    this.change([key], { dropDown: [] });
+    const options = await this.offered.load(key, question);
+    const list = this.offered.lists[key];
+    this.change([key], { dropDown: list.again ? missingOptions(() => this.offer(key, question)) : list });
+    return options;
   }
 
   // --- the building and its documents ---
 
   onBuildingBlockChange(): void {
-    this.refuseZero('noOfBlocks');
+    this.isAboveZero('noOfBlocks');
   }
 
   onBuildingHeightChange(form: FormGroup): void {
-    const type = this.refuseZero('buildingHeight') ? '' : typeOfHeight(this.value('buildingHeight'));
+    const type = this.isAboveZero('buildingHeight') ? typeOfHeight(this.value('buildingHeight')) : '';
     form.patchValue({ buildingCode: type });
     this.onBuildingTypeSelect(form);
   }
 
   onBuildingTypeSelect(form: FormGroup): void {
     const type = this.value('buildingCode');
-    const fault = typeFault(type, this.value('buildingHeight'));
-    if (fault) {
-      void this.common.tell(fault);
+    const isRight = this.accepts(typeFault(type, this.value('buildingHeight')));
+    if (!isRight) {
       form.patchValue({ buildingCode: '' });
     }
-    this.askForDocuments(type && !fault ? documentsOf(type).shown : []);
+    this.askForDocuments(type && isRight ? documentsOf(type).shown : []);
   }
 
   /** These are shown and mandatory, and no others. */
@@ -115,13 +112,13 @@ export class DyFireEmergencyService extends FormRules {
     documents?.setAttachmentsMandatory(ids);
   }
 
-  private refuseZero(key: string): boolean {
-    const refused = !isAboveZero(this.value(key));
-    if (refused) {
+  /** A number that is refused is emptied. */
+  private isAboveZero(key: string): boolean {
+    const isRight = this.accepts(zeroFault(key, this.value(key)));
+    if (!isRight) {
       this.form.patchValue({ [key]: '' });
-      void this.common.tell('VALID_VAL_ZERO');
     }
-    return refused;
+    return isRight;
   }
 
   /** A wrong number stays for the citizen to correct: its field says what is wrong. */
@@ -129,14 +126,10 @@ export class DyFireEmergencyService extends FormRules {
     return;
   }
 
-  validateForm(form: FormGroup): boolean {
-    const fault = !this.value('fireStationAddressCode')
-      ? this.text('FIELD_REQUIRED', [this.text('FIREEMERGENCYSERVICES_FIRE_STATION_ADDRESS_CODE')])
-      : Number(this.value('noOfBlocks')) !== rowsOf(form, 'fneFireBlockDtlsBean').length ? 'CEHCK_BLOCK_DETAILS' : undefined;
-    if (fault) {
-      void this.common.tell(fault);
-    }
-    return !fault;
+  async validateForm(form: FormGroup): Promise<boolean> {
+    const rows = rowsOf(form, 'fneFireBlockDtlsBean').length;
+    return await this.station.hasAddress()
+      && this.accepts(blockFault(this.value('noOfBlocks'), rows, 'fneFireBlockDtlsBean'));
   }
 
   sent(values: Reply): Reply {

@@ -1,0 +1,65 @@
+import { FormGroup } from '@angular/forms';
+import { DropDown } from '../../model/common/drop-down';
+import { Fault } from '../common/services/fault';
+import { addressOf, stationFault } from './fire-rules';
+import { FireStations } from './fire-stations.service';
+
+/** The application in which a station is chosen. */
+export interface StationForm {
+  readonly form: FormGroup;
+  /** Shows what the question gives as the options of a field. */
+  offer(field: string, question: () => Promise<DropDown[] | undefined>): Promise<DropDown[] | undefined>;
+  accepts(fault: Fault | undefined): boolean;
+}
+
+/** The fire station of an application: the municipality brings the stations to choose from, and each its address. */
+export class StationChoice {
+  /** `unanswered`: key of what is said when a list did not come. */
+  constructor(
+    private readonly stations: FireStations, private readonly page: StationForm, private readonly unanswered?: string,
+  ) {}
+
+  private value(name: string): unknown {
+    return this.page.form.controls[name]?.value;
+  }
+
+  /** Another municipality was chosen. */
+  empty(): void {
+    this.page.form.patchValue({ fireStationCode: '', fireStationAddressCode: '' });
+    void this.page.offer('fireStationAddressCode', async () => []);
+  }
+
+  async loadStations(): Promise<void> {
+    const ulbCode = this.value('ulbCode');
+    await this.page.offer('fireStationCode', () => this.stations.stationsOf(ulbCode, this.unanswered));
+  }
+
+  /** A certificate keeps its address until the station's own has come. */
+  async loadAddresses(): Promise<DropDown[] | undefined> {
+    const [station, ulbCode] = [this.value('fireStationCode'), this.value('ulbCode')];
+    const addresses = station ? await this.page.offer(
+      'fireStationAddressCode', () => this.stations.addressesOf(station, ulbCode, this.unanswered)) : undefined;
+    if (addresses) {
+      this.page.form.patchValue({ fireStationAddressCode: addressOf(addresses, this.value('fireStationAddressCode')) });
+    }
+    return addresses;
+  }
+
+  async choose(): Promise<void> {
+    this.page.form.patchValue({ fireStationAddressCode: '' });
+    await this.hasAddress();
+  }
+
+  /** Asks once more for an address that did not come. A station that has none is given up. */
+  async hasAddress(): Promise<boolean> {
+    if (this.value('fireStationAddressCode')) {
+      return true;
+    }
+    const addresses = await this.loadAddresses();
+    const isRight = this.page.accepts(addresses ? stationFault(addresses) : { field: 'fireStationCode' });
+    if (addresses && !isRight) {
+      this.page.form.patchValue({ fireStationCode: '' });
+    }
+    return isRight;
+  }
+}

@@ -1,0 +1,92 @@
+import { listOf } from '../../common/util/rows';
+import { amountOf, toPaise } from '../../common/util/rupees';
+import { HallFields } from '../../model/halls/hall-booking';
+import { Hold } from './hold';
+
+/** What a reply says of the hall, under the names by which the record keeps it. */
+const TOLD: Record<string, string> = {
+  mainMessage: 'mainMessage', blockHallMessage: 'blockHallMessage', shortlistedMessage: 'shortlistedMessage',
+  hallCodeName: 'hallName', categoryCodeName: 'categoryName', purposeCodeName: 'purposeName', hallAddress: 'hallAddress',
+};
+
+const rowsIn = (reply: HallFields) => listOf<HallFields>(reply['hbShortlistedTempBeanList'])
+  .filter((row) => row['subsectionCodeName']);
+
+const isConsent = (reply: HallFields) => String(reply['successFlag'] ?? '1') === '1';
+
+/** Consent without shifts is none: a reservation of nothing could be saved and paid. */
+export function isEmptyConsent(reply: HallFields): boolean {
+  return isConsent(reply) && !rowsIn(reply).length;
+}
+
+/**
+ * The shifts that the server holds for the citizen, or will tell of, until when, and what it says of their hall. Only
+ * its newest answer counts: a shift that this one doesn't name has gone.
+ */
+export class HeldShifts {
+  /** Travels back with every request. */
+  record: HallFields = {};
+  rows: HallFields[] = [];
+  /** Shifts that later answers have left out: they may be held all the same, so they are given back with the others. */
+  private unnamed: HallFields[] = [];
+  /** The server's consent: without it there is no way on. */
+  isGranted = true;
+  readonly time: Hold;
+
+  /** See `Hold`. */
+  constructor(ended: () => void, isBusy: () => boolean) {
+    this.time = new Hold(ended, isBusy);
+  }
+
+  /** What has to be given back by who goes away; from then on nothing is held. */
+  giveBack(): HallFields[] {
+    const rows = [...this.rows, ...this.unnamed];
+    [this.rows, this.unnamed] = [[], []];
+    return rows;
+  }
+
+  get total(): number {
+    return toPaise(this.rows.reduce((sum, row) => sum + (amountOf(row['totalFee']) ?? 0), 0));
+  }
+
+  /** Shift and day of each, as they go with a reservation. */
+  get listed(): { shiftCodeList: string[]; bookingDateList: string[] } {
+    return {
+      shiftCodeList: this.rows.map((row) => String(row['shiftCode'])),
+      bookingDateList: this.rows.map((row) => row['bookingDateStr']),
+    };
+  }
+
+  take(reply: HallFields): void {
+    const { record } = this;
+    record['groupCode'] = reply['HallRegistrationBean']?.groupCode ?? record['groupCode'];
+    this.isGranted = isConsent(reply);
+    if (this.isGranted && reply['sessionExpireTime']) {
+      record['sessionExpireTime'] = reply['sessionExpireTime'];
+      this.time.start(reply['sessionExpireTime']);
+    }
+    Object.entries(TOLD).forEach(([field, key]) => (record[field] = reply[key]));
+    const [part] = listOf<HallFields>(reply['hbHallSubsectionMstBeanList']);
+    if (part) {
+      record['subsectionCapacity'] = part['subsectionCapacity'];
+    }
+    const rows = rowsIn(reply);
+    this.unnamed.push(...this.rows.filter((row) => !rows.some((one) => one['shortlistedId'] === row['shortlistedId'])));
+    this.rows = rows;
+  }
+
+  /** The answer to the removal of one shift; it need not name those that are left. */
+  takeWithout({ shortlistedId }: HallFields, reply: HallFields): void {
+    const isLeft = (row: HallFields) => row['shortlistedId'] !== shortlistedId;
+    this.rows = this.rows.filter(isLeft);
+    this.take({ ...reply, hbShortlistedTempBeanList: (reply['hbShortlistedTempBeanList'] ?? this.rows).filter(isLeft) });
+  }
+
+  /** Nothing is held any more. The server's group stays, so that it knows whose shifts it held. */
+  startOver(): void {
+    const { groupCode, blockHallMessage } = this.record;
+    this.record = { groupCode, blockHallMessage };
+    [this.rows, this.unnamed] = [[], []];
+    this.time.stop();
+  }
+}
