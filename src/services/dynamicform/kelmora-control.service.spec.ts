@@ -83,6 +83,21 @@ describe('the form of an application', () => {
     expect(form.controls['registrationDate'].value).toMatch(/^\d{4}-\d\d-\d\d$/);
   });
 
+  it('that stays open over New Year starts with the new day, unless a day was stored', async () => {
+    await prepare();
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31) });
+    const daysAfter = async (stored?: Reply) => {
+      vi.setSystemTime(new Date(2026, 11, 31));
+      const { controls } = await build(32, stored);
+      vi.setSystemTime(new Date(2027, 0, 1));
+      builder.syncControls();
+      return ['regDate', 'validToDate'].map((key) => controls[key].value as string);
+    };
+    const days = [await daysAfter(), await daysAfter({ regDate: '2026-12-31', validToDate: '2026-12-31' })];
+    vi.useRealTimers();
+    expect(days).toEqual([['2027-01-01', '2027-12-31'], ['2026-12-31', '2026-12-31']]);
+  });
+
   it('keeps an address that is known already', async () => {
     await prepare();
     const form = await build(37, { cityCode: '301047', renewal: 0 });
