@@ -179,6 +179,15 @@ it('a stored list goes out as it was left, under both of its names, and empty wh
   expect(builder.emptied(form)).toEqual({ PfsnlTaxECTenementDtlsBean: [] });
 });
 
+it('what a department has emptied under a name of the server goes out empty, once it says so', async () => {
+  await prepare();
+  const form = await build(32, { mngrMobileNo: '9000000003' });
+  form.controls['mngrMobileNo'].setValue('');
+  expect(builder.emptied(form)).toEqual({});
+  builder.forget(['mngrMobileNo']);
+  expect(builder.emptied(form)).toEqual({ mngrMobileNo: '' });
+});
+
 describe('controls that the seed does not use, or hardly', () => {
   const control = (fields: Partial<formControls>) => Object.assign(new formControls(), { isEnabled: 1 }, fields);
 

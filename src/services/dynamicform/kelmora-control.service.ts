@@ -104,6 +104,11 @@ export class KelmoraControlService {
     names.forEach((name) => this.stored.delete(name));
   }
 
+  /** Whatever the form calls them: when they are empty, the server is told, and forgets what it has. */
+  forget(names: string[]): void {
+    names.forEach((name) => this.stored.add(name));
+  }
+
   /** Settles when the repeating rows of the form stand. */
   rowsReady(): Promise<void> {
     return this.rows.ready();
