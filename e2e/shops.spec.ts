@@ -121,9 +121,7 @@ test('a bakery with twelve people gets its licence from the home tile, changes i
   await attachDocuments(page);
   await submit(page);
   await closeAlert(page, 'greater than or equals to 10');
-  for (let back = 0; back < 3; back++) {
-    await form(page).getByRole('button', { name: 'Back' }).last().click();
-  }
+  await expect(slide(page).getByLabel('Total', { exact: true }).last()).toHaveValue('9');
   await counts.nth(7).fill('10');
   for (let on = 0; on < 3; on++) {
     await next(page);
@@ -245,11 +243,6 @@ function byHand(page: Page, sandbox: Sandbox) {
   };
   return {
     screen, view, onward,
-    goBack: async (slides: number) => {
-      for (let i = 0; i < slides; i++) {
-        await screen.getByRole('button', { name: 'Back' }).last().click();
-      }
-    },
     fill: async (values: Record<string, string>) => {
       for (const [label, value] of Object.entries(values)) {
         await view.getByLabel(label).last().fill(value);
@@ -275,7 +268,7 @@ function byHand(page: Page, sandbox: Sandbox) {
 
 test('a licence by hand: applied for, renewed, copied, changed and given up', async ({ page, sandbox }) => {
   const menu = await openByAddress(page, sandbox, 'licencemenu', 'page-licencemenu');
-  const { screen, view, onward, goBack, fill: enter, pick: take, open, send, sent } = byHand(page, sandbox);
+  const { screen, view, onward, fill: enter, pick: take, open, send, sent } = byHand(page, sandbox);
   await menu.getByRole('button', { name: 'New License Registration', exact: true }).click();
   await take('Constitution Type', 'Partnership');
   await enter({ 'Partner\'s Name': 'Ravi Joshi' });
@@ -319,12 +312,10 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await onward(2);
   await screen.getByRole('button', { name: 'Submit' }).click();
   await closeAlert(page, 'accept godown undertaking');
-  await goBack(6);
   await view.getByLabel('I understand').check();
   await onward(6);
   await screen.getByRole('button', { name: 'Submit' }).click();
   await closeAlert(page, 'Fees calculation is require');
-  await goBack(2);
   await view.getByRole('button', { name: 'Calculate Fees' }).click();
   await expect(view.getByLabel('Fees')).toHaveValue('1000');
   await onward(2);

@@ -36,7 +36,7 @@ it('a late list of natures of business of the former municipality is not offered
   });
   let arrive: (natures: DropDown[]) => void = () => undefined;
   vi.spyOn(form.page['service'], 'loadNatureofBusList').mockReturnValueOnce(new Promise((go) => (arrive = go)));
-  const first = form.page['loadNatures']();
+  const first = form.page['natures'].load();
   await form.type('ulbCode', '48');
   arrive([{ dropdownId: '1100201', dropdownValue: 'Grocery' } as DropDown]);
   await first;
