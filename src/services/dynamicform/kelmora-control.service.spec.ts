@@ -138,6 +138,15 @@ describe('the form of an application', () => {
     expect(form.controls['lsPartnershipDtlsBean'].disabled).toBe(false);
   });
 
+  it('keeps in mind that a row was taken away, also after a check', async () => {
+    await prepare();
+    const form = await build(32, { lsPartnershipDtlsBean: [{ partnerName: 'Ravi' }] });
+    const list = form.controls['lsPartnershipDtlsBean'] as FormArray;
+    builder.removeRowDetails(list, 0, 'lsPartnershipDtlsBean', builder.addrowControlMap['lsPartnershipDtlsBean']);
+    builder.setBlankRowsAside(form)();
+    expect(list.dirty).toBe(true);
+  });
+
   it('shows each preloaded row with its own data, and starts a new one empty', async () => {
     await prepare();
     const accounts = [{ mircCode: '390002001', accountNo: '1' }, { mircCode: '390003002' }];
