@@ -69,7 +69,8 @@ export function nameChoices(rows: FormGroup[], idField: string, nameField: strin
 
 const FAMILY_FIELDS = ['confName', 'relWithEmp'];
 /** By hand, the list names confidential staff: they are no family, and keep their rows. */
-const isFamily = (row: FormGroup) => !(row.pristine && isBlank(row.controls['relWithEmp'].value));
+const isFamily = ({ controls }: FormGroup) =>
+  !isBlank(controls['relWithEmp'].value) || FAMILY_FIELDS.some((field) => controls[field].dirty);
 
 /** Members of the employer's family each have a name and a relation. */
 export function familyFault(rows: FormGroup[]): Fault | undefined {

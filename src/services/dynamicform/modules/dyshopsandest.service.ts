@@ -293,6 +293,9 @@ export class DyShopsandEstService extends FormRules {
       && (!needsStaff || this.accepts(licenceSizeFault(this.values)))
       && this.accepts(await this.natures.fault(NATURES, this.say));
     if (isRight) {
+      if (this.isType('modification')) {
+        this.listChanges();
+      }
       fill(form, {
         ...(this.isType('renewal') ? { renewalDate: this.value('renewValidFromDate') } : {}),
         ...(needsStaff || this.isType('renewal') ? {} : { fees: '' }),
