@@ -194,7 +194,7 @@ test('a shop with six people only says that it exists, and closes again', async 
 test('a shop sends its annual return, which starts from its licence', async ({ page, sandbox }) => {
   await login(page);
   await openEntry(page, TILE, 'Application for Annual Return');
-  await form(page).getByLabel('License No.').fill('SE999');
+  await form(page).getByLabel('License No.').fill('SL-100/A');
   await submit(page);
   await closeAlert(page, 'No licence has this number');
   await form(page).getByLabel('License No.').fill('SE1');
@@ -202,6 +202,7 @@ test('a shop sends its annual return, which starts from its licence', async ({ p
 
   await expect(form(page).getByLabel('Establishment Name')).toHaveValue('Verma Stores');
   await checkScreen(page);
+  await expect(form(page).getByLabel('Year of Return').locator('option').last()).toHaveText('2020');
   await form(page).getByLabel('Year of Return').selectOption('2025');
   await next(page);
   await expect(form(page).getByLabel('Full Name')).toHaveValue('Ravi Joshi');

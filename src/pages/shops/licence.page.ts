@@ -26,7 +26,7 @@ import { LEVELS, Level } from '../../services/common/services/place-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { LICENCE_ACTIONS, LicenceAction } from '../../services/shops/licence-actions';
 import { forPage } from '../../services/shops/licence-record';
-import { FAMILY, GODOWNS, MEMBERS, NATURES, keepRest } from '../../services/shops/licence-rows';
+import { FAMILY, GODOWNS, MEMBERS, NATURES, blankIn, keepRest } from '../../services/shops/licence-rows';
 import { ShopLicenceService } from '../../services/shops/licence.service';
 import { Natures } from '../../services/shops/natures';
 import { ADDRESS } from '../../services/shops/people';
@@ -219,7 +219,9 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     const open = ['renewDuration', 'cancelEffectiveDate'];
     this.common.setDisableFormControl(form, this.action.isLocked
       ? Object.keys(form.controls).filter((name) => !open.includes(name)) : ['commDate']);
-    if (!this.action.isLocked && isOn(licence['checkBoxMngr']) && MANAGER.every(([one, other]) => isSame(licence[one], licence[other]))) {
+    const isManagerSame = isOn(licence['checkBoxMngr'])
+      && MANAGER.every(([copy, source]) => isSame(licence[copy], licence[source]));
+    if (isManagerSame && !this.action.isLocked) {
       this.sameManager.tick(true);
     }
     this.offered.set('renewDuration', listOf<DropDown>(licence['renewDurationDropDown']));
@@ -332,9 +334,13 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   }
 
   addGodown(): void {
-    if (this.common.checkFormArray(
-      this.godowndetail.at(-1).controls, this.say('PLEASE_CHK_DETAIL', [this.say('NEWSHOPS_EST_WS_DTLS')]), true)) {
+    const position = this.godowndetail.length - 1;
+    const last = this.godowndetail.at(position);
+    const message = this.say('PLEASE_CHK_DETAIL', [this.say('NEWSHOPS_EST_WS_DTLS')]);
+    if (this.common.checkFormArray(last.controls, message, true)) {
       this.godowndetail.addBlank();
+    } else {
+      this.accepts({ field: `godowndetail/${position}/${blankIn(last)}` });
     }
   }
 

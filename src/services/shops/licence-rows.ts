@@ -57,6 +57,11 @@ export function rowToSend(list: string, row: FormGroup): Reply {
     .filter(([field]) => field === name || !fields.includes(field))) : values;
 }
 
+/** What another row waits for: the first field of this one that holds nothing. */
+export function blankIn({ controls }: FormGroup): string | undefined {
+  return Object.keys(controls).find((field) => isBlank(controls[field].value));
+}
+
 /** Beside the chosen id, its words: the other road shows those. */
 export function nameChoices(rows: FormGroup[], idField: string, nameField: string, options: DropDown[]): void {
   rows.forEach((row) => {

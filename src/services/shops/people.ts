@@ -42,8 +42,9 @@ export function employerName(form: Reply): string {
 
 /** In one line; with the names of the places, where they are known. */
 export function addressOf(whose: 'appl' | 'mngr', form: Reply, optionsOf?: OptionsOf): string {
-  const places = (optionsOf ? PLACES : []).map((place) => `${whose}${place}`).map((field) => optionsOf!(field)
-    .find(({ dropdownId }) => !isBlank(form[field]) && isSame(dropdownId, form[field]))?.dropdownValue ?? '').filter(Boolean);
+  const nameOf = (field: string) => (isBlank(form[field]) ? undefined
+    : optionsOf?.(field).find(({ dropdownId }) => isSame(dropdownId, form[field]))?.dropdownValue);
+  const places = PLACES.map((place) => nameOf(`${whose}${place}`)).filter(Boolean);
   const pincode = filled(form, [`${whose}Pincode`]).map((code) => `-${code}`).join('');
   return [...filled(form, STREET.map((part) => `${whose}${part}`)), ...places].join(', ') + pincode;
 }

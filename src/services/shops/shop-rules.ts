@@ -33,7 +33,8 @@ export function effectFault(day: EffectDay, form: FormGroup, say: Say): Fault | 
 
 export function commencementFault(form: FormGroup, say: Say): Fault | undefined {
   const day = parseDay(form.controls['commDate'].value);
-  return day && isFuture(day) ? emptied(form, 'commDate', say('LENGTH_MISSMATCH', [say('NEWSHOPS_EST_COMM_DATE')])) : undefined;
+  return day && isFuture(day)
+    ? emptied(form, 'commDate', say('LENGTH_MISSMATCH', [say('NEWSHOPS_EST_COMM_DATE')])) : undefined;
 }
 
 /** A day that can't be is emptied, so that it can't be sent. */

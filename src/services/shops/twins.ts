@@ -35,7 +35,6 @@ const ORGANISATIONS = [
 
 // --- people: by age on the page, by what they do in the forms ---
 
-const ROLES = [...LICENCE_STAFF.map(menIn), ...LICENCE_STAFF.map(womenIn)];
 const ROLE_TOTALS = [...LICENCE_STAFF.map((kind) => `empTotal${kind}`), 'empTotalMale', 'empTotalFemale', 'empTotal'];
 
 /** Men and women as one road counts them, and the fields that take all of them when they come from the other. */
@@ -50,7 +49,9 @@ const BY_AGE: People = {
   all: ['atMaleEmp', 'atFemaleEmp'],
 };
 /** By hand nobody says what people do: all of them are workers. */
-const BY_ROLE: People = { men: LICENCE_STAFF.map(menIn), women: LICENCE_STAFF.map(womenIn), all: ['empMaleOth', 'empFemaleOth'] };
+const BY_ROLE: People = {
+  men: LICENCE_STAFF.map(menIn), women: LICENCE_STAFF.map(womenIn), all: ['empMaleOth', 'empFemaleOth'],
+};
 
 /** The counts of one road after those of the other: they stay as long as they add up to the same. */
 function recounted(licence: Reply, from: People, to: People): Reply {
@@ -112,9 +113,10 @@ const IN_FORMS: Twins[] = [
   { fields: OWNER, sources: [...EMPLOYER, 'estPropOnRent'],
     hold: (licence, found, optionsOf) => {
       const isNew = !isSame(licence['estPropOnRent'], found['estPropOnRent']);
-      return isNew || isSame(found['premiseOwnerName'], employerName(found)) ? ownerOf(licence, optionsOf) : valuesOf(licence, OWNER);
+      return isNew || isSame(found['premiseOwnerName'], employerName(found))
+        ? ownerOf(licence, optionsOf) : valuesOf(licence, OWNER);
     } },
-  counts(BY_AGE, BY_ROLE, [...ROLES, ...ROLE_TOTALS], licenceTotals),
+  counts(BY_AGE, BY_ROLE, [...BY_ROLE.men, ...BY_ROLE.women, ...ROLE_TOTALS], licenceTotals),
 ];
 
 /** What the page by hand finds after a change in the forms. */

@@ -12,7 +12,7 @@ import { isBlank } from '../../common/services/form-values';
 import { extractJSONDropDownData } from '../../common/services/option-lists';
 import { LicenceType, finish, isType, keepLoadedRows, setUse, withRows } from '../../shops/licence-form';
 import { forForms, intimationForForms } from '../../shops/licence-record';
-import { FAMILY, GODOWNS, MEMBERS, NATURES, familyFault, familyIn } from '../../shops/licence-rows';
+import { FAMILY, GODOWNS, MEMBERS, NATURES, blankIn, familyFault, familyIn } from '../../shops/licence-rows';
 import { Natures } from '../../shops/natures';
 import { SameAsBoxes } from '../../shops/same-as-boxes';
 import { TENEMENT } from '../../shops/shop-look-ups';
@@ -154,10 +154,10 @@ export class DyShopsandEstService extends FormRules {
 
   /** Before another row comes: the last one has to hold everything. */
   private isWhole(list: string, nameKey: string, position = this.rows(list).length - 1): boolean {
-    const { controls = {} } = this.rows(list)[position] ?? {};
+    const row = this.rows(list)[position];
     const message = this.text('PLEASE_CHK_DETAIL', [this.text(nameKey)]);
-    return !this.isOpen(list) || this.common.checkFormArray(controls, message, true)
-      || this.accepts({ field: `${list}/${position}/${Object.keys(controls).find((field) => isBlank(controls[field].value))}` });
+    return !row || !this.isOpen(list) || this.common.checkFormArray(row.controls, message, true)
+      || this.accepts({ field: `${list}/${position}/${blankIn(row)}` });
   }
 
   /** Whoever has other premises names one at least. */
