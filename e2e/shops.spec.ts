@@ -121,9 +121,7 @@ test('a bakery with twelve people gets its licence from the home tile, changes i
   await attachDocuments(page);
   await submit(page);
   await closeAlert(page, 'greater than or equals to 10');
-  for (let back = 0; back < 3; back++) {
-    await form(page).getByRole('button', { name: 'Back' }).last().click();
-  }
+  await expect(slide(page).getByLabel('Total', { exact: true }).last()).toHaveValue('9');
   await counts.nth(7).fill('10');
   for (let on = 0; on < 3; on++) {
     await next(page);
@@ -196,7 +194,7 @@ test('a shop with six people only says that it exists, and closes again', async 
 test('a shop sends its annual return, which starts from its licence', async ({ page, sandbox }) => {
   await login(page);
   await openEntry(page, TILE, 'Application for Annual Return');
-  await form(page).getByLabel('License No.').fill('SE999');
+  await form(page).getByLabel('License No.').fill('SL-100/A');
   await submit(page);
   await closeAlert(page, 'No licence has this number');
   await form(page).getByLabel('License No.').fill('SE1');
@@ -204,6 +202,7 @@ test('a shop sends its annual return, which starts from its licence', async ({ p
 
   await expect(form(page).getByLabel('Establishment Name')).toHaveValue('Verma Stores');
   await checkScreen(page);
+  await expect(form(page).getByLabel('Year of Return').locator('option').last()).toHaveText('2020');
   await form(page).getByLabel('Year of Return').selectOption('2025');
   await next(page);
   await expect(form(page).getByLabel('Full Name')).toHaveValue('Ravi Joshi');
@@ -245,11 +244,6 @@ function byHand(page: Page, sandbox: Sandbox) {
   };
   return {
     screen, view, onward,
-    goBack: async (slides: number) => {
-      for (let i = 0; i < slides; i++) {
-        await screen.getByRole('button', { name: 'Back' }).last().click();
-      }
-    },
     fill: async (values: Record<string, string>) => {
       for (const [label, value] of Object.entries(values)) {
         await view.getByLabel(label).last().fill(value);
@@ -275,7 +269,7 @@ function byHand(page: Page, sandbox: Sandbox) {
 
 test('a licence by hand: applied for, renewed, copied, changed and given up', async ({ page, sandbox }) => {
   const menu = await openByAddress(page, sandbox, 'licencemenu', 'page-licencemenu');
-  const { screen, view, onward, goBack, fill: enter, pick: take, open, send, sent } = byHand(page, sandbox);
+  const { screen, view, onward, fill: enter, pick: take, open, send, sent } = byHand(page, sandbox);
   await menu.getByRole('button', { name: 'New License Registration', exact: true }).click();
   await take('Constitution Type', 'Partnership');
   await enter({ 'Partner\'s Name': 'Ravi Joshi' });
@@ -319,12 +313,10 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await onward(2);
   await screen.getByRole('button', { name: 'Submit' }).click();
   await closeAlert(page, 'accept godown undertaking');
-  await goBack(6);
   await view.getByLabel('I understand').check();
   await onward(6);
   await screen.getByRole('button', { name: 'Submit' }).click();
   await closeAlert(page, 'Fees calculation is require');
-  await goBack(2);
   await view.getByRole('button', { name: 'Calculate Fees' }).click();
   await expect(view.getByLabel('Fees')).toHaveValue('1000');
   await onward(2);

@@ -30,6 +30,8 @@ export class formControls {
   patternMsg?: string;
   /** How far a day may lie in the future; without it, this year's end is the last one. */
   yearsAhead?: number;
+  /** The first one of a list of years. */
+  firstYear?: number;
   isEnabled?: number;
   isHidden?: number;
   controlHideOn: Radio[] = [];

@@ -48,6 +48,17 @@ describe('a control', () => {
     expect(page.onChangeDropDown).toHaveBeenCalled();
   });
 
+  it('that asks for a year offers the new one when the app was open over New Year', async () => {
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31) });
+    const { element, redraw } = await draw({ controlType: 'datetime-y', firstYear: 2025 });
+    const years = () => [...element.querySelectorAll('option')].map(({ value }) => value).slice(1);
+    expect(years()).toEqual(['2026', '2025']);
+    vi.setSystemTime(new Date(2027, 0, 1));
+    redraw();
+    vi.useRealTimers();
+    expect(years()).toEqual(['2027', '2026', '2025']);
+  });
+
   it('of fixed texts shows a box for each', async () => {
     const { element } = await draw({ controlType: 'checkboxlist' }, new FormArray([initializeCheckboxList(option(1, 'Hoses'))]));
     expect(element.querySelector('label')!.textContent).toContain('Hoses');

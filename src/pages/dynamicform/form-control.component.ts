@@ -37,7 +37,6 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
   protected readonly isOn = isOn;
   protected readonly isRequired = isRequired;
   protected readonly lastDay = lastDay;
-  private static yearList?: number[];
 
   ngAfterViewInit(): void {
     if (this.checklist) {
@@ -96,10 +95,10 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
       : undefined;
   }
 
-  protected get years(): number[] {
+  /** The newest first. An app may stay open over New Year. */
+  protected yearsOf({ firstYear = OLDEST_YEAR }: formControls): number[] {
     const newest = new Date().getFullYear();
-    return (DynamicFormDetailComponent.yearList ??=
-      Array.from({ length: newest - OLDEST_YEAR + 1 }, (_, i) => newest - i));
+    return Array.from({ length: Math.max(1, newest - firstYear + 1) }, (_, i) => newest - i);
   }
 
   /** Required marks and messages go while there is nothing to choose. */

@@ -43,7 +43,6 @@ export class LicenceActionSteps implements OnInit {
   }
 
   async onSearch({ ulbCode, number }: TypedNumber): Promise<void> {
-    // The form takes the municipality from there.
     this.common.setUlbCode(ulbCode);
     this.licence = await this.service.loadLicence(this.action, ulbCode, number);
   }

@@ -4,7 +4,7 @@ export const FIELDS = {
   municipality: [{ name: 'ulbCode', label: 'ULB', kind: 'list', isNeeded: true }],
   constitution: [{ name: 'constType', label: 'NEWSHOPS_EST_CONSTITUTION_TYPE', kind: 'list', isNeeded: true }],
   establishment: [
-    { name: 'estName', label: 'NEWSHOPS_EST_NAME', check: 'name', isNeeded: true, max: 50 },
+    { name: 'estName', label: 'NEWSHOPS_EST_NAME', isNeeded: true, max: 50 },
     { name: 'panNumber', label: 'PAN_NUMBER', check: 'pan', max: 10 },
     { name: 'estTeneNo', label: 'NEWSHOPS_EST_TEN_NO', max: 20 },
   ],

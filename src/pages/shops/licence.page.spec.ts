@@ -36,9 +36,39 @@ it('a late list of natures of business of the former municipality is not offered
   });
   let arrive: (natures: DropDown[]) => void = () => undefined;
   vi.spyOn(form.page['service'], 'loadNatureofBusList').mockReturnValueOnce(new Promise((go) => (arrive = go)));
-  const first = form.page['loadNatures']();
+  const first = form.page['natures'].load();
   await form.type('ulbCode', '48');
   arrive([{ dropdownId: '1100201', dropdownValue: 'Grocery' } as DropDown]);
   await first;
   expect(form.page.lists['busNatCode'].map(({ dropdownValue }) => dropdownValue)).toEqual(['Pottery']);
+});
+
+it('a renewal that was filled in the old year holds for the new one, and a lost answer to it says that it may have arrived', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31) });
+  const licenceModel = {
+    ...structuredClone(KNOWN_RECORDS['licence']['KRK/NSE/2026/01']),
+    renewDurationDropDown: [{ dropdownId: '1', dropdownValue: '1' }],
+  };
+  const form = await openPage(LicencePage, {
+    params: { licenseApplicationType: APPLICATION_TYPE.renewal, licenceModel },
+    answers: { getRenewShopsAndEstRegFeesMobApp: { Result: '1', fees: '1000' } },
+  });
+  await form.type('renewDuration', '1');
+  expect(form.values).toMatchObject({ renewalDate: '2026-12-31', renewValidToDate: '2026-12-31', fees: '1000' });
+  vi.setSystemTime(new Date(2027, 0, 1));
+  await form.submit();
+  vi.useRealTimers();
+  expect(form.requests.at(-1)!['lsGumLicTxnBean']).toMatchObject({
+    renewValidFromDate: '2027-01-01', renewValidToDate: '2027-12-31', managerExist: '0', validFromDate: '2026-01-05',
+  });
+  expect(form.told.at(-1)).toContain('My Requests');
+});
+
+it('no fee is asked for while a count is no number', async () => {
+  const form = await openPage(LicencePage, { params: { licenseApplicationType: APPLICATION_TYPE.new } });
+  await form.type('estCategory', '4');
+  await form.type('atMaleEmp', '1,5');
+  await form.page.calcFees();
+  expect(form.requests.map(({ serviceName }) => serviceName as string)).not.toContain('getNewShopsAndEstRegFees');
+  expect([form.values['atMaleEmp'], form.page.totalOf('maleEmpTotal')]).toEqual(['1,5', undefined]);
 });

@@ -7,7 +7,6 @@ import { man, woman } from 'ionicons/icons';
 import { toIsoDay } from '../../common/util/days';
 import { isOn, isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
-import { asIsoDay } from '../../common/util/times';
 import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';
 import { PlaceFields, PlaceNames } from '../../components/place/place-fields.component';
@@ -15,27 +14,28 @@ import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { SelectSearchable } from '../../components/select-searchable/select-searchable.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { HOME_COUNTRY, HOME_STATE, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import {
   APPLICATION_TYPE, LICENCE_DOCUMENTS, LICENCE_LISTS, PARTNERSHIP, SUNDAY,
 } from '../../config/module/shops/licence.config';
 import { DropDown } from '../../model/common/drop-down';
-import { Licence } from '../../model/shops/licence';
 import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
-import { Level } from '../../services/common/services/place-lists';
+import { LEVELS, Level } from '../../services/common/services/place-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { LICENCE_ACTIONS, LicenceAction } from '../../services/shops/licence-actions';
-import { employerIn, forPage, keepRest, rolesFrom } from '../../services/shops/licence-record';
+import { forPage } from '../../services/shops/licence-record';
+import { FAMILY, GODOWNS, MEMBERS, NATURES, blankIn, keepRest } from '../../services/shops/licence-rows';
 import { ShopLicenceService } from '../../services/shops/licence.service';
 import { Natures } from '../../services/shops/natures';
-import {
-  DayFault, FUTURE_COMMENCEMENT, PAGE_TOTALS, canTakeEffect, effectFault, isFutureDay, sumOf,
-} from '../../services/shops/shop-rules';
+import { ADDRESS } from '../../services/shops/people';
+import { savedLicence } from '../../services/shops/saved-licence';
+import { commencementFault, effectFault, undertakingFault } from '../../services/shops/shop-rules';
+import { AGES, PAGE_TOTALS, sumOf } from '../../services/shops/staff';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, neededInRow, shown, text } from '../common/wizard/fields';
-import { FormRows, TO_STORE } from '../common/wizard/form-rows';
+import { FormRows } from '../common/wizard/form-rows';
 import { SameAs } from '../common/wizard/same-as';
 import { controlsOf } from '../common/wizard/table-fields';
 import { TableFields, TableForm } from '../common/wizard/table-fields.component';
@@ -46,15 +46,12 @@ import { FIELDS } from './licence-fields';
 const placeOf = (whose: string): PlaceNames => ({
   country: `${whose}CountryCode`, state: `${whose}StateCode`, district: `${whose}DistCode`, city: `${whose}CityCode`,
 });
-const ADDRESS = ['HouseName', 'StreetName', 'LandmarkName', 'AreaName', 'StateCode', 'DistCode', 'CityCode', 'Pincode'];
 /** The manager's fields beside the employer's. */
 const MANAGER = ['Name', ...ADDRESS, 'MobCountryCode', 'MobileNo', 'MailId']
   .map((field): [string, string] => [`mngr${field}`, `appl${field}`]);
 
-const COUNTS = Object.values(PAGE_TOTALS).flat();
-const DAYS = ['regDate', 'commDate', 'validFromDate', 'validToDate', 'paymentDate', 'createdDate', 'updatedDate'];
-/** Any sign may stand in these. */
-const FREE_TEXT = ['applMobCountryCode', 'mngrMobCountryCode'];
+/** A plus may stand in these. */
+const DIALLING_CODES = ['applMobCountryCode', 'mngrMobCountryCode'];
 
 /** The lists that are the same everywhere: field, code and parent in the local database. */
 const LISTS: [field: string, code: string, parent?: string][] = [
@@ -89,20 +86,22 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   /** The licence that was found; without it, a new one begins. */
   @Input() licenceModel?: Reply;
 
-  /** As the server has it. */
-  private found: Reply = {};
+  /** The same as this page has it. */
+  private licence: Reply = {};
 
   protected readonly fields = FIELDS;
   protected readonly places = { est: placeOf('est'), appl: placeOf('appl'), mngr: placeOf('mngr') };
   protected readonly inTheCountry: Level[] = ['state', 'district', 'city'];
   protected readonly noDocuments: string[] = [];
-  override readonly lists: Record<string, DropDown[]> = { busNatCode: [], estZone: [], estWard: [] };
 
   readonly partnerdetail = new FormRows('PARTNER_DETAILS', () =>
     new FormGroup({ partnerName: neededInRow(), partnerGender: neededInRow() }));
   readonly godowndetail = new FormRows('NEWSHOPS_EST_WS_DTLS', () =>
     new FormGroup({ godownName: needed(), godownAddress: needed() }));
   readonly confpersondetail = new FormRows('CONF_PER', () => new FormGroup({ confName: text() }));
+  private readonly rowLists: [rows: FormRows, list: string][] = [
+    [this.partnerdetail, MEMBERS], [this.godowndetail, GODOWNS], [this.confpersondetail, FAMILY],
+  ];
   readonly form = new FormGroup({
     ...controlsOf(Object.values(FIELDS).flat()),
     estPropOnRent: text('1'), godownAvl: text('0'), checkBox: text('0'), managerExist: text('0'), busNatCode: text([]),
@@ -112,8 +111,12 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     cancelEffectiveDate: needed(), modEffectiveDate: needed(),
     partnerdetail: this.partnerdetail, godowndetail: this.godowndetail, confpersondetail: this.confpersondetail,
   }) as FormGroup;
-  private readonly natures = new Natures(
-    this.common, () => this.askForNatures(), (natures) => this.offerNatures(natures));
+  private readonly natures = new Natures({
+    ulbCode: () => this.ulbCode,
+    ask: async () => (this.ulbCode ? this.service.loadNatureofBusList(this.ulbCode) : []),
+    offer: (natures) => this.offered.set('busNatCode', natures),
+    giveUp: (isListed) => this.giveUpNatures(isListed),
+  });
   readonly sameManager = new SameAs(this.form, MANAGER, () => this.manager?.refresh());
 
   /** What follows from an answer. */
@@ -121,10 +124,10 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     ulbCode: () => this.onSelectULB(),
     estZone: () => this.onZoneSelect(),
     estCategory: () => this.resetRenewDetail(),
-    commDate: () => this.onChangeCommDate(),
+    commDate: () => this.accepts(commencementFault(this.form, this.say)),
     applName: () => this.getAttachmentOnName(),
     renewDuration: () => this.onRenewDurationSelect(),
-    ...Object.fromEntries(COUNTS.map((count) => [count, () => this.recount()])),
+    ...Object.fromEntries(AGES.map((count) => [count, () => this.recount()])),
   };
 
   constructor() {
@@ -142,6 +145,8 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
 
   protected override readonly failureTitle = 'Error';
 
+  private readonly say = (key: string, words?: unknown) => this.common.translateKey(key, words);
+
   get isRenewal(): boolean {
     return this.licenseApplicationType === APPLICATION_TYPE.renewal;
   }
@@ -158,7 +163,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     return this.form.controls[name].value;
   }
 
-  totalOf(name: string): number {
+  totalOf(name: string): number | undefined {
     return sumOf(this.form.getRawValue(), PAGE_TOTALS[name]);
   }
 
@@ -175,132 +180,113 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   }
 
   private beginLicence(): void {
-    const today = toIsoDay(new Date());
     const { ulbCode, mobileNo, emailId } = this.userDetails;
     this.form.patchValue({
-      ...Object.fromEntries(COUNTS.map((count) => [count, '0'])),
-      ulbCode, applMobileNo: mobileNo, applMailId: emailId, regDate: today, validFromDate: today,
-      validToDate: endOfYear(0), weeklyHoliday: SUNDAY, applMobCountryCode: '+91', mngrMobCountryCode: '+91',
+      ...Object.fromEntries(AGES.map((count) => [count, '0'])),
+      ulbCode, applMobileNo: mobileNo, applMailId: emailId, weeklyHoliday: SUNDAY, applMobCountryCode: '+91',
+      mngrMobCountryCode: '+91',
     });
+    this.beginToday();
   }
 
-  private showLicence(found: Reply): void {
-    const licence = (this.licenceModel = forPage(found));
-    this.found = found;
-    const days = DAYS.map((name) => [name, asIsoDay(licence[name]) ?? licence[name]]);
-    Object.assign(licence, Object.fromEntries(days.filter(([, day]) => !isBlank(day))), {
-      // The licence may be known under another code than the one by which it was found.
-      ulbCode: this.common.getUlbCode(),
-    });
-    this.form.patchValue({
-      ...Object.fromEntries(Object.entries(licence)
-        .filter(([name]) => this.form.controls[name] instanceof FormControl)),
-      ...Object.fromEntries(COUNTS.map((count) => [count, String(licence[count] || '0')])),
-      busNatCode: listOf<Reply>(licence['lsGumLicBusNatDtlsBean'])
-        .map(({ busNatCode, busNatDesc }) => ({ dropdownId: busNatCode, dropdownValue: busNatDesc, checked: true })),
-      fees: '', renewDuration: '', renewValidToDate: '', cancelEffectiveDate: '', modEffectiveDate: '',
-    });
-    this.loadRows(this.partnerdetail, licence['lsPartnershipDtlsBean']);
-    this.loadRows(this.godowndetail, licence['lsGumLicGodownDtlsBean']);
-    this.loadRows(this.confpersondetail, licence['lsGumLicConfDtlsBean']);
-    // The kind that was chosen in a form says nothing about another name.
-    this.godowndetail.controls.forEach((row) => row.controls['godownName'].valueChanges.subscribe(() => {
-      if (row.controls['godownName'].dirty) {
-        row.removeControl('godownNameVal', { emitEvent: false });
-      }
-    }));
-    const open = ['renewDuration', 'cancelEffectiveDate'];
-    this.common.setDisableFormControl(this.form, this.action.isLocked
-      ? Object.keys(this.form.controls).filter((name) => !open.includes(name)) : ['commDate']);
-    if (this.isRenewal) {
-      const today = toIsoDay(new Date());
-      this.form.patchValue({ renewalDate: today, renewValidFromDate: today });
-      this.lists['renewDuration'] = listOf<DropDown>(licence['renewDurationDropDown']);
+  /** What begins today begins on the day on which it is sent: a form may stay open over New Year. */
+  private beginToday(): void {
+    const today = toIsoDay(new Date());
+    const years = Number(this.value('renewDuration'));
+    if (!this.licenceModel) {
+      this.form.patchValue({ regDate: today, validFromDate: today, validToDate: endOfYear(0) });
+    } else if (this.isRenewal) {
+      const renewValidToDate = !isBlank(this.value('fees')) && years ? endOfYear(years - 1) : '';
+      this.form.patchValue({ renewalDate: today, renewValidFromDate: today, renewValidToDate });
     }
   }
 
-  private loadRows(rows: FormRows, stored: unknown): void {
-    rows.load(listOf<Reply>(stored));
-    keepRest(rows.controls, stored);
+  private showLicence(found: Reply): void {
+    const licence = this.licence = forPage(found);
+    this.natures.licence = licence;
+    const { form } = this;
+    form.patchValue({
+      ...Object.fromEntries(Object.entries(licence).filter(([name]) => form.controls[name] instanceof FormControl)),
+      ...Object.fromEntries(AGES.map((count) => [count, String(licence[count] || '0')])),
+      busNatCode: listOf<Reply>(licence[NATURES])
+        .map(({ busNatCode, busNatDesc }) => ({ dropdownId: busNatCode, dropdownValue: busNatDesc, checked: true })),
+      fees: '',
+    });
+    this.rowLists.forEach(([rows, list]) => {
+      rows.load(listOf<Reply>(licence[list]));
+      keepRest(rows.controls, licence[list]);
+    });
+    const open = ['renewDuration', 'cancelEffectiveDate'];
+    this.common.setDisableFormControl(form, this.action.isLocked
+      ? Object.keys(form.controls).filter((name) => !open.includes(name)) : ['commDate']);
+    const isManagerSame = isOn(licence['checkBoxMngr'])
+      && MANAGER.every(([copy, source]) => isSame(licence[copy], licence[source]));
+    if (isManagerSame && !this.action.isLocked) {
+      this.sameManager.tick(true);
+    }
+    this.offered.set('renewDuration', listOf<DropDown>(licence['renewDurationDropDown']));
+    this.beginToday();
   }
 
   private loadLists(): void {
     const { common } = this;
     const { langId } = common;
-    const take = (field: string, list: Promise<DropDown[]>) =>
-      void list.then((options) => (this.lists[field] = options));
-    take('ulbCode', common.getulbFromDB(langId));
-    LISTS.forEach(([field, code, parent]) => take(field, parent
-      ? common.getDropDownFromDBFromParentId(langId, code, parent) : common.getDropDownFromDB(langId, code)));
-    void this.loadNatures();
-    void this.loadWards();
-    void this.loadMunicipality();
+    void this.offered.load('ulbCode', () => common.getulbFromDB(langId));
+    LISTS.forEach(([field, code, parent]) => void this.offered.load(field, () => (parent
+      ? common.getDropDownFromDBFromParentId(langId, code, parent) : common.getDropDownFromDB(langId, code))));
+    void this.natures.load();
+    this.loadMunicipality();
+    this.loadWards();
   }
 
   // --- municipality ---
 
+  private get ulbCode(): string {
+    return String(this.value('ulbCode') ?? '');
+  }
+
   /** What hangs on the municipality: zones, and the place of a shop that has none yet. */
-  private async loadMunicipality(): Promise<void> {
-    const ulbCode = String(this.value('ulbCode') ?? '');
-    if (!ulbCode) {
-      return;
+  private loadMunicipality(): void {
+    const { common, ulbCode } = this;
+    void this.offered.load('estZone', async () => (ulbCode ? common.getZoneFromDB(ulbCode, common.langId) : []));
+    if (ulbCode && isBlank(this.value('estCityCode'))) {
+      void this.takePlaceOf(ulbCode);
     }
-    const [zones, address] = await Promise.all([
-      this.common.getZoneFromDB(ulbCode, this.common.langId), this.common.getUlbAddress(ulbCode),
-    ]);
-    if (!isSame(ulbCode, this.value('ulbCode'))) {
-      return;
-    }
-    this.lists['estZone'] = zones;
-    if (isBlank(this.value('estCityCode'))) {
-      const { countryId, stateId, distictId, cityId } = address;
+  }
+
+  private async takePlaceOf(ulbCode: string): Promise<void> {
+    const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(ulbCode);
+    if (ulbCode === this.ulbCode) {
       const place = { estCountryCode: countryId, estStateCode: stateId, estDistCode: distictId, estCityCode: cityId };
       this.form.patchValue(Object.fromEntries(Object.entries(place).map(([name, id]) => [name, String(id ?? '')])));
+      void this.establishment?.refresh();
     }
-    void this.establishment?.refresh();
   }
 
   private onSelectULB(): void {
     this.form.patchValue({ estZone: '', estWard: '', estCityCode: '' });
-    this.lists['estWard'] = [];
     this.resetRenewDetail();
-    void this.loadMunicipality();
+    this.loadMunicipality();
+    this.loadWards();
     void this.natures.renew();
   }
 
-  /** The first list. A licence keeps those that it has, also when they are on offer no more. */
-  private async loadNatures(): Promise<void> {
-    const ulbCode = this.value('ulbCode');
-    const natures = await this.askForNatures();
-    if (natures && isSame(ulbCode, this.value('ulbCode'))) {
-      this.lists['busNatCode'] = natures;
-    }
-  }
-
-  private async askForNatures(): Promise<DropDown[] | undefined> {
-    const ulbCode = this.value('ulbCode');
-    return isBlank(ulbCode) ? [] : this.service.loadNatureofBusList(String(ulbCode));
-  }
-
-  private offerNatures(natures: DropDown[]): boolean {
-    this.lists['busNatCode'] = natures;
+  private giveUpNatures(isListed: (id: unknown) => boolean): boolean {
     const chosen = listOf<DropDown>(this.value('busNatCode'));
-    const known = chosen.filter((one) => natures.some(({ dropdownId }) => isSame(dropdownId, one.dropdownId)));
+    const known = chosen.filter(({ dropdownId }) => isListed(dropdownId));
     this.form.patchValue({ busNatCode: known });
     return known.length < chosen.length;
   }
 
   private onZoneSelect(): void {
     this.form.patchValue({ estWard: '' });
-    void this.loadWards();
+    this.loadWards();
   }
 
-  private async loadWards(): Promise<void> {
-    const [ulbCode, zone] = [String(this.value('ulbCode') ?? ''), String(this.value('estZone') ?? '')];
-    const wards = zone ? await this.common.getWardFromDB(ulbCode, zone, this.common.langId) : [];
-    if (isSame(zone, this.value('estZone'))) {
-      this.lists['estWard'] = wards;
-    }
+  private loadWards(): void {
+    const { common, ulbCode } = this;
+    const zone = String(this.value('estZone') ?? '');
+    void this.offered.load('estWard', async () => (zone ? common.getWardFromDB(ulbCode, zone, common.langId) : []));
   }
 
   // --- answers that change others ---
@@ -318,7 +304,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   }
 
   private recount(): void {
-    const empty = COUNTS.filter((count) => isBlank(this.value(count)));
+    const empty = AGES.filter((count) => isBlank(this.value(count)));
     this.form.patchValue(Object.fromEntries(empty.map((count) => [count, '0'])));
     this.resetRenewDetail();
   }
@@ -329,14 +315,14 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   }
 
   async calcFees(): Promise<void> {
-    if (isBlank(this.value('estCategory'))) {
-      this.refuse('ESTABLISMENT_CATEGORY_MSG');
-      return;
+    const hasCategory = this.accepts(isBlank(this.value('estCategory'))
+      ? { field: 'estCategory', message: 'ESTABLISMENT_CATEGORY_MSG' } : undefined);
+    if (hasCategory && this.accepts(this.common.check(this.form, { only: AGES }))) {
+      this.form.patchValue({ fees: '', renewValidToDate: '' });
+      const fees = await this.service.getFees({ ...this.licence, ...this.form.getRawValue() });
+      this.form.patchValue({ fees: fees ?? '' });
+      this.beginToday();
     }
-    this.form.patchValue({ fees: '', renewValidToDate: '' });
-    const fees = await this.service.getFees({ ...this.licenceModel, ...this.form.getRawValue() });
-    const years = Number(this.value('renewDuration'));
-    this.form.patchValue({ fees: fees ?? '', renewValidToDate: !isBlank(fees) && years ? endOfYear(years - 1) : '' });
   }
 
   private async onRenewDurationSelect(): Promise<void> {
@@ -348,37 +334,26 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   }
 
   addGodown(): void {
-    if (this.common.checkFormArray(this.godowndetail.at(-1).controls,
-      this.common.translateKey('PLEASE_CHK_DETAIL', [this.text('NEWSHOPS_EST_WS_DTLS')]), true)) {
+    const position = this.godowndetail.length - 1;
+    const last = this.godowndetail.at(position);
+    const message = this.say('PLEASE_CHK_DETAIL', [this.say('NEWSHOPS_EST_WS_DTLS')]);
+    if (this.common.checkFormArray(last.controls, message, true)) {
       this.godowndetail.addBlank();
+    } else {
+      this.accepts({ field: `godowndetail/${position}/${blankIn(last)}` });
     }
   }
 
   private getAttachmentOnName(): void {
     if (this.licenceModel) {
-      const isRenamed = !isSame(this.value('applName'), this.licenceModel['applName']);
+      const isRenamed = !isSame(this.value('applName'), this.licence['applName']);
       changeDocuments(this.checklist, requiredIf(isRenamed, LICENCE_DOCUMENTS.Identity_Proof));
     }
   }
 
-  // --- days ---
-
-  private onChangeCommDate(): void {
-    this.acceptsDay('commDate', !isFutureDay(this.value('commDate')), FUTURE_COMMENCEMENT);
-  }
-
   onChangeEffectiveDate(): boolean {
     const { effect } = this.action;
-    return !effect || this.acceptsDay(
-      effect.day, canTakeEffect(this.value(effect.day), this.value('commDate')), effectFault(effect.label));
-  }
-
-  private acceptsDay(name: string, isPossible: boolean, [textKey, wordKeys]: DayFault): boolean {
-    if (!isPossible) {
-      this.form.patchValue({ [name]: '' });
-      this.refuse(this.common.translateKey(textKey, wordKeys.map((word) => this.text(word))), 'Error');
-    }
-    return isPossible;
+    return this.accepts(effect && effectFault(effect.day, this.form, this.say));
   }
 
   // --- sending ---
@@ -391,7 +366,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       ...(this.is('godownAvl') ? [] : ['godowndetail']),
       ...(this.isRenewal ? [] : ['renewDuration']),
       ...['cancelEffectiveDate', 'modEffectiveDate'].filter((day) => day !== this.action.effect?.day),
-      ...['estZone', 'estWard'].filter((field) => !this.lists[field].length),
+      ...['estZone', 'estWard'].filter((field) => this.offered.hasNone(field)),
       ...(this.employer?.unneeded() ?? []),
       'busNatCode',
     ];
@@ -399,54 +374,33 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
 
   protected async isComplete(): Promise<boolean> {
     const { isLocked, hasFee } = this.action;
-    if (!this.isFormValid(this.hidden, FREE_TEXT) || !this.onChangeEffectiveDate()) {
-      return false;
-    }
-    const fault = !isLocked && this.is('godownAvl') && !this.is('checkBox') ? 'GODOWN_UNDERTAKING'
-      : hasFee && isBlank(this.value('fees')) ? 'FEES_CONFIRMATION' : undefined;
-    if (fault) {
-      this.refuse(fault);
-      return false;
-    }
-    return await this.natures.canBeSent() || this.accepts({ field: 'busNatCode' });
+    this.beginToday();
+    return this.isFormValid(this.hidden, DIALLING_CODES) && this.onChangeEffectiveDate()
+      && (!!isLocked || this.accepts(undertakingFault(this.form.getRawValue())))
+      && this.accepts(hasFee && isBlank(this.value('fees')) ? { field: 'fees', message: 'FEES_CONFIRMATION' } : undefined)
+      && this.accepts(await this.natures.fault('busNatCode', this.say));
   }
 
-  protected save(checklistId?: string): Promise<SaveOutcome> {
+  protected save(checklistId?: string): Promise<SaveOutcome | undefined> {
     return this.service.saveLicence(this.action, { ...this.record(), ...(checklistId ? { checklistId } : {}) });
   }
 
   private record(): Reply {
-    const values = this.form.getRawValue();
-    const { isLocked, save: serviceName, unsent } = this.action;
-    // The documents of an earlier application are not those of this one.
-    const loaded: Reply = { ...this.licenceModel };
-    delete loaded['checklistId'];
-    // Rows of a licence that is only shown go back as they came.
-    const rows = (list: FormRows, isAsked: boolean) => (isLocked || isAsked ? list.values(TO_STORE) : []);
-    const nothing = (fields: string[]) => Object.fromEntries(fields.map((field) => [field, null]));
-    return {
-      ...new Licence(), ...loaded, ...values,
-      ...Object.fromEntries(Object.keys(PAGE_TOTALS).map((total) => [total, String(this.totalOf(total))])),
-      ...(isLocked ? {} : { checkBoxMngr: this.sameManager.isTicked ? '1' : '0' }),
-      ...employerIn(values, this.found), ...(isLocked ? {} : rolesFrom(values, this.found)),
-      lsGumLicBusNatDtlsBean: this.chosenNatures(),
-      lsPartnershipDtlsBean: rows(this.partnerdetail, this.isPartnership),
-      lsGumLicGodownDtlsBean: rows(this.godowndetail, this.is('godownAvl')),
-      lsGumLicConfDtlsBean: this.confpersondetail.values(),
-      serviceName, userId: this.userDetails.userId, langId: LANG_ID, requestIdentifire: REQUEST_IDENTIFIER,
-      validFromDate: values.regDate,
-      ...nothing(unsent),
-      ...(this.is('managerExist') ? {} : nothing(['mngrMobileNo', 'mngrPincode'])),
-    };
+    const { action, licence, licenceModel: found = {}, optionsOf } = this;
+    const checkBoxMngr = action.isLocked ? licence['checkBoxMngr'] : this.sameManager.isTicked ? '1' : '0';
+    return savedLicence({
+      action, found, licence, optionsOf, values: { ...this.form.getRawValue(), checkBoxMngr },
+      rows: Object.fromEntries(this.rowLists.map(([rows, list]) => [list, rows.filled])),
+    });
   }
 
-  private chosenNatures(): Reply[] {
-    const stored = listOf<Reply>(this.licenceModel?.['lsGumLicBusNatDtlsBean']);
-    return listOf<DropDown>(this.value('busNatCode')).map(({ dropdownId, dropdownValue }) => ({
-      ...stored.find(({ busNatCode }) => isSame(busNatCode, dropdownId)),
-      busNatCode: dropdownId, busNatDesc: dropdownValue, ...TO_STORE,
-    }));
-  }
+  /** The names of what was chosen, also of places. */
+  private readonly optionsOf = (field: string): DropDown[] => {
+    const place = [this.establishment, this.employer, this.manager]
+      .find((fields) => fields && Object.values(fields.names).includes(field));
+    const level = LEVELS.find((one) => place?.names[one] === field);
+    return (level ? place!.places.lists[level] : this.lists[field]) ?? [];
+  };
 }
 
 function endOfYear(yearsAhead: number): string {

@@ -83,6 +83,21 @@ describe('the form of an application', () => {
     expect(form.controls['registrationDate'].value).toMatch(/^\d{4}-\d\d-\d\d$/);
   });
 
+  it('that stays open over New Year starts with the new day, unless a day was stored', async () => {
+    await prepare();
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31) });
+    const daysAfter = async (stored?: Reply) => {
+      vi.setSystemTime(new Date(2026, 11, 31));
+      const { controls } = await build(32, stored);
+      vi.setSystemTime(new Date(2027, 0, 1));
+      builder.syncControls();
+      return ['regDate', 'validToDate'].map((key) => controls[key].value as string);
+    };
+    const days = [await daysAfter(), await daysAfter({ regDate: '2026-12-31', validToDate: '2026-12-31' })];
+    vi.useRealTimers();
+    expect(days).toEqual([['2027-01-01', '2027-12-31'], ['2026-12-31', '2026-12-31']]);
+  });
+
   it('keeps an address that is known already', async () => {
     await prepare();
     const form = await build(37, { cityCode: '301047', renewal: 0 });
@@ -121,6 +136,15 @@ describe('the form of an application', () => {
     (form.controls['lsPartnershipDtlsBean'] as FormArray).at(0).get('partnerName')!.setValue('Ravi');
     builder.setBlankRowsAside(form);
     expect(form.controls['lsPartnershipDtlsBean'].disabled).toBe(false);
+  });
+
+  it('keeps in mind that a row was taken away, also after a check', async () => {
+    await prepare();
+    const form = await build(32, { lsPartnershipDtlsBean: [{ partnerName: 'Ravi' }] });
+    const list = form.controls['lsPartnershipDtlsBean'] as FormArray;
+    builder.removeRowDetails(list, 0, 'lsPartnershipDtlsBean', builder.addrowControlMap['lsPartnershipDtlsBean']);
+    builder.setBlankRowsAside(form)();
+    expect(list.dirty).toBe(true);
   });
 
   it('shows each preloaded row with its own data, and starts a new one empty', async () => {
@@ -162,6 +186,15 @@ it('a stored list goes out as it was left, under both of its names, and empty wh
   builder.settingUpAddRow(form);
   expect(form.getRawValue()['pfsnlTaxECTenementDtlsBean']).toEqual([]);
   expect(builder.emptied(form)).toEqual({ PfsnlTaxECTenementDtlsBean: [] });
+});
+
+it('what a department has emptied under a name of the server goes out empty, once it says so', async () => {
+  await prepare();
+  const form = await build(32, { mngrMobileNo: '9000000003' });
+  form.controls['mngrMobileNo'].setValue('');
+  expect(builder.emptied(form)).toEqual({});
+  builder.forget(['mngrMobileNo']);
+  expect(builder.emptied(form)).toEqual({ mngrMobileNo: '' });
 });
 
 describe('controls that the seed does not use, or hardly', () => {

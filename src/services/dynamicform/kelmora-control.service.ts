@@ -70,6 +70,8 @@ export class KelmoraControlService {
   /** Those of them that came with a value, by name: the server keeps it until it is told otherwise. */
   private stored = new Set<string>();
   private lastUlb: unknown;
+  /** Fields that start with "today" or the end of the year, and the day that this was. */
+  private startDays: { record: formControls; start: unknown; day: unknown }[] = [];
 
   get addrowCnt(): number {
     return this.rows.addrowCnt;
@@ -102,6 +104,11 @@ export class KelmoraControlService {
     names.forEach((name) => this.stored.delete(name));
   }
 
+  /** Whatever the form calls them: when they are empty, the server is told, and forgets what it has. */
+  forget(names: string[]): void {
+    names.forEach((name) => this.stored.add(name));
+  }
+
   /** Settles when the repeating rows of the form stand. */
   rowsReady(): Promise<void> {
     return this.rows.ready();
@@ -120,6 +127,7 @@ export class KelmoraControlService {
     [this.formKeyControls, this.dropDownControlList] = [[], []];
     this.preloaded = new Set();
     this.stored = new Set();
+    this.startDays = [];
 
     const controls: Record<string, AbstractControl> = {};
     pages.flat().forEach((control) => this.addControls(control, controls, earlierReply, page));
@@ -169,7 +177,11 @@ export class KelmoraControlService {
         break;
       case 'datetime':
         this.datetimeControlKeyList.push(key);
-        control.value = isFilled(control.value) ? dayValue(control.value) : control.value;
+        if (isFilled(control.value)) {
+          const start = control.value;
+          control.value = dayValue(start);
+          this.startDays.push({ record: control, start, day: control.value });
+        }
         break;
       case 'checkbox':
         // The server reads "1" or "0" under the plain key; the box itself is a control of its own.
@@ -205,12 +217,24 @@ export class KelmoraControlService {
 
   /** What code has set in a record reaches its control. */
   syncControls(): void {
+    this.renewStartDays();
     this.kelmoraGroup.forEach((page) => page.forEach((record) => {
       const control = this.form?.controls[record.controlKey ?? ''];
       if (control instanceof FormControl && (record.value ?? null) !== (control.value ?? null)) {
         control.setValue(record.value ?? null);
       }
     }));
+  }
+
+  /** A form may stay open over midnight: what still starts with a day starts with the new one. */
+  private renewStartDays(): void {
+    this.startDays.filter(({ start, day }) => dayValue(start) !== day).forEach((field) => {
+      const { record, start, day } = field;
+      field.day = dayValue(start);
+      if (record.value === day && !this.preloaded.has(record) && this.form?.controls[record.controlKey!]?.pristine) {
+        record.value = field.day;
+      }
+    });
   }
 
   private settingUpFormData(form: FormGroup, data: Reply, earlierReply?: Reply, page?: FormPage): void {

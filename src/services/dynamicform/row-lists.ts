@@ -96,7 +96,8 @@ export class RowLists {
     if (!list.length) {
       list.push(this.initializeRowDetails(records, undefined, undefined, page));
     }
-    list.markAsDirty();
+    // A list without an edited field in it would count as untouched after the next check.
+    (list.at(-1) as FormGroup).controls[MARK]?.markAsDirty();
     page?.checkForFunctionCall(records[1]?.addrowFunctionCall, key, list.length - 1);
   }
 

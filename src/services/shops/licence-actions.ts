@@ -1,4 +1,5 @@
 import { APPLICATION_TYPE } from '../../config/module/shops/licence.config';
+import { EFFECT_DAYS, EffectDay } from './shop-rules';
 
 /** What can be done with a licence by hand. */
 export interface LicenceAction {
@@ -16,7 +17,7 @@ export interface LicenceAction {
   /** The action has a fee, without which it can't be sent. */
   hasFee?: boolean;
   /** The day from which it holds, and the keys of its heading and its name. */
-  effect?: { day: string; heading: string; label: string };
+  effect?: { day: EffectDay; heading: string; label: string };
   /** Fields of other actions, which are sent empty. */
   unsent: string[];
 }
@@ -42,13 +43,13 @@ export const LICENCE_ACTIONS: Record<string, LicenceAction> = {
   [APPLICATION_TYPE.cancellation]: {
     title: 'CANCEL_LICENCE_REG', load: 'handleLoadCancelShopsAndEstReg', save: 'saveCancelShopsAndEstRegMobApp',
     success: 'CANCEL_LICENCE_MSG', isLocked: true,
-    effect: { day: 'cancelEffectiveDate', heading: 'CANCEL_REG_DETAIL', label: 'NEWSHOPS_EST_CANCEL_DATE' },
+    effect: { day: 'cancelEffectiveDate', heading: 'CANCEL_REG_DETAIL', label: EFFECT_DAYS.cancelEffectiveDate },
     unsent: ['renewDuration', 'renewValidToDate', 'fees', 'modEffectiveDate'],
   },
   [APPLICATION_TYPE.modification]: {
     title: 'MODIFY_LICENCE_REG', load: 'handleLoadNewModShopsAndEstReg', save: 'saveNewModifyShopsAndEstRegMobApp',
     process: 'ModifyShopsandEstablishmnetRegistration', success: 'MODIFY_LICENCE_MSG',
-    effect: { day: 'modEffectiveDate', heading: 'MODIFY_REG_DETAIL', label: 'MODIFICATION_EFFECTIVE_DATE' },
+    effect: { day: 'modEffectiveDate', heading: 'MODIFY_REG_DETAIL', label: EFFECT_DAYS.modEffectiveDate },
     unsent: ['renewDuration', 'renewValidToDate', 'fees', 'cancelEffectiveDate'],
   },
 };

@@ -3,21 +3,33 @@ import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
 
-/** Fields of the people whom a licence names, in one order: name, address, country code, mobile, e-mail, Aadhaar. */
+/** Fields of the people whom the forms name, in one order: name, address, country code, mobile, e-mail, Aadhaar. */
 export const AUTHORISED = [
   'authPrsnName', 'authPrsnFullAddr', 'authPrsnMobCountryCode', 'authPrsnMobile', 'authPrsnEmail', 'authPerAadharNo',
 ];
 export const MANAGER = ['mngrName', 'mngrFullAddr', 'mngrMobCountryCode', 'mngrMobile', 'mngrEmail', 'mngrAadharNo'];
+/** Whoever the premises belong to: name and address. */
+export const OWNER = ['premiseOwnerName', 'premiseAddr'];
 
 const NAME = ['applName', 'applNameMid', 'applNameLast'];
-const STREET = ['applHouseName', 'applStreetName', 'applLandmarkName', 'applAreaName'];
-const PLACES = ['applCountryCode', 'applStateCode', 'applDistCode', 'applCityCode'];
+const STREET = ['HouseName', 'StreetName', 'LandmarkName', 'AreaName'];
+const PLACES = ['CountryCode', 'StateCode', 'DistCode', 'CityCode'];
+/** An address in parts, as these fields end. */
+export const ADDRESS = [...STREET, 'StateCode', 'DistCode', 'CityCode', 'Pincode'];
 /** All that the fields of another person take from the employer. */
 export const EMPLOYER = [
-  ...NAME, ...STREET, ...PLACES, 'applPincode', 'applMobCountryCode', 'applMobileNo', 'applMailId', 'aadharCardAvl',
-  'aadharCardNo',
+  ...NAME, ...[...STREET, ...PLACES, 'Pincode'].map((part) => `appl${part}`), 'applMobCountryCode', 'applMobileNo',
+  'applMailId', 'aadharCardAvl', 'aadharCardNo',
 ];
 
+/** Boxes by which one person's details stand for another's: what they fill, and the fields that it comes from. */
+export const SAME_AS: Record<string, [filled: string[], sources: string[]]> = {
+  checkBoxAuth: [AUTHORISED, EMPLOYER],
+  checkBoxMngrEmp: [MANAGER, EMPLOYER],
+  checkBoxMngrAuth: [MANAGER, AUTHORISED],
+};
+
+/** The options of a field: they know the names of places. */
 export type OptionsOf = (field: string) => DropDown[];
 
 function filled(form: Reply, fields: string[]): string[] {
@@ -28,16 +40,37 @@ export function employerName(form: Reply): string {
   return filled(form, NAME).join(' ');
 }
 
-/** In one line, with the names of the places. */
-export function employerAddress(form: Reply, optionsOf: OptionsOf): string {
-  const places = PLACES.map((field) => optionsOf(field)
-    .find(({ dropdownId }) => !isBlank(form[field]) && isSame(dropdownId, form[field]))?.dropdownValue ?? '');
-  const pincode = filled(form, ['applPincode']).map((code) => `-${code}`).join('');
-  return [...filled(form, STREET), ...places].join(', ') + pincode;
+/** In one line; with the names of the places, where they are known. */
+export function addressOf(whose: 'appl' | 'mngr', form: Reply, optionsOf?: OptionsOf): string {
+  const nameOf = (field: string) => (isBlank(form[field]) ? undefined
+    : optionsOf?.(field).find(({ dropdownId }) => isSame(dropdownId, form[field]))?.dropdownValue);
+  const places = PLACES.map((place) => nameOf(`${whose}${place}`)).filter(Boolean);
+  const pincode = filled(form, [`${whose}Pincode`]).map((code) => `-${code}`).join('');
+  return [...filled(form, STREET.map((part) => `${whose}${part}`)), ...places].join(', ') + pincode;
 }
 
-/** The employer in the order of the other people's fields; without an Aadhaar number, theirs stays. */
-export function employer(form: Reply, optionsOf: OptionsOf): unknown[] {
-  return [employerName(form), employerAddress(form, optionsOf), form['applMobCountryCode'], form['applMobileNo'],
-    form['applMailId'], isOn(form['aadharCardAvl']) ? form['aadharCardNo'] : undefined];
+/** What a ticked box puts into the fields that it fills. Without an Aadhaar number of the employer, theirs stays. */
+export function copyOf(box: string, form: Reply, optionsOf?: OptionsOf): unknown[] {
+  const [, sources] = SAME_AS[box];
+  return sources !== EMPLOYER ? sources.map((field) => form[field]) : [
+    employerName(form), addressOf('appl', form, optionsOf), form['applMobCountryCode'], form['applMobileNo'],
+    form['applMailId'], isOn(form['aadharCardAvl']) ? form['aadharCardNo'] : undefined,
+  ];
+}
+
+/** Everybody who has this Aadhaar number, by their fields: when the employer withdraws it, nobody has it from there. */
+export function holdersOf(aadhaar: unknown, form: Reply): string[] {
+  return ['aadharCardNo', 'authPerAadharNo', 'mngrAadharNo'].filter((field) => isSame(form[field], aadhaar));
+}
+
+/** Owned premises belong to the employer. */
+export function ownerOf(form: Reply, optionsOf?: OptionsOf): unknown[] {
+  const name = isSame(form['estPropOnRent'], 0) && employerName(form);
+  return name ? [name, addressOf('appl', form, optionsOf)] : ['', ''];
+}
+
+/** Names are corrected now and then, but another first name is another person. */
+export function isSamePerson(one: unknown, other: unknown): boolean {
+  const firstName = (name: unknown) => String(name ?? '').trim().toLowerCase().split(/\s+/)[0];
+  return firstName(one) === firstName(other);
 }

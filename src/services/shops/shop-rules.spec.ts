@@ -1,6 +1,8 @@
 import { toIsoDay } from '../../common/util/days';
-import { agesFrom, employerIn, forForms, forPage, rolesFrom } from './licence-record';
-import { canTakeEffect, feeOf, headCount } from './shop-rules';
+import { employerIn, forForms, forPage } from './licence-record';
+import { canTakeEffect, feeOf } from './shop-rules';
+import { headCount } from './staff';
+import { changedInForms, changedOnPage } from './twins';
 
 const inDays = (days: number) => {
   const day = new Date();
@@ -35,9 +37,9 @@ it('a licence of one road has its people on the other, and what was said there s
 
 it('a change on one road is true on the other: people and the name of the employer', () => {
   const found = { atMaleEmp: '8', ygMaleFm: '1', atFemaleEmp: '3', empMaleMan: '2', empMaleOth: '7', empFemaleOth: '3' };
-  expect(agesFrom({ ...found, empMaleOth: 30 }, found)).toMatchObject({ atMaleEmp: '32', ygMaleFm: '0', atFemaleEmp: '3' });
-  expect(rolesFrom({ ...found, atFemaleEmp: '9' }, found)).toMatchObject({ empMaleOth: '9', empMaleMan: '0', empFemaleOth: '9' });
-  expect([agesFrom(found, found), rolesFrom(found, found), agesFrom(found, { estName: 'Shop' })]).toEqual([{}, {}, {}]);
+  expect(changedOnPage({ ...found, empMaleOth: 30 }, found)).toMatchObject({ atMaleEmp: '32', ygMaleFm: '0', atFemaleEmp: '3' });
+  expect(changedInForms({ ...found, atFemaleEmp: '9' }, found)).toMatchObject({ empMaleOth: '9', empMaleMan: '0', empFemaleOth: '9' });
+  expect([changedOnPage(found, found), changedInForms(found, found), changedOnPage(found, { estName: 'Shop' })]).toEqual([{}, {}, {}]);
 
   const named = { applName: 'Asha', applNameMid: '', applNameLast: 'Verma' };
   expect(forPage(named)['applName']).toBe('Asha Verma');

@@ -1,42 +1,21 @@
+import { FormGroup } from '@angular/forms';
 import { compareDays, isFuture, parseDay } from '../../common/util/days';
+import { isOn } from '../../common/util/values';
 import { LICENCE_FEES } from '../../config/module/shops/licence.config';
 import { Reply } from '../common/http/backend';
+import { Fault } from '../common/services/fault';
 
-/** A licence by hand: what each total adds up. */
-export const PAGE_TOTALS: Record<string, [adult: string, young: string]> = {
-  maleFmTotal: ['atMaleFm', 'ygMaleFm'],
-  femaleFmTotal: ['atFemaleFm', 'ygFemaleFm'],
-  maleEmpTotal: ['atMaleEmp', 'ygMaleEmp'],
-  femaleEmpTotal: ['atFemaleEmp', 'ygFemaleEmp'],
-};
+/** The text of a key, with the words for its places. */
+export type Say = (key: string, words?: unknown) => string;
 
-/**
- * Kinds of employees in the forms, as their fields end: managers, supervisors, confidential staff, other workers,
- * apprentices, contract labour, part-time workers.
- */
-export const LICENCE_STAFF = ['Man', 'Sup', 'Con', 'Oth', 'App', 'Lab', 'Ptw'];
-export const ANNUAL_RETURN_STAFF = ['Man', 'Wor', 'Lab', 'Casual', 'Ptw', 'Oth'];
-
-export const menIn = (kind: string) => `empMale${kind}`;
-export const womenIn = (kind: string) => `empFemale${kind}`;
-
-/** What nobody has filled, or what is no number, counts nothing. */
-export function sumOf(values: Reply, fields: string[]): number {
-  return fields.reduce((sum, field) => sum + (Number(values[field]) || 0), 0);
-}
-
-/** The total employees of a licence by hand. */
-export function headCount(licence: Reply): number {
-  return sumOf(licence, Object.values(PAGE_TOTALS).flat());
-}
+/** The days from which a change holds, and the keys of their names. */
+export const EFFECT_DAYS = {
+  modEffectiveDate: 'MODIFICATION_EFFECTIVE_DATE', cancelEffectiveDate: 'NEWSHOPS_EST_CANCEL_DATE',
+} as const;
+export type EffectDay = keyof typeof EFFECT_DAYS;
 
 export function feeOf(category: unknown): number {
   return LICENCE_FEES[String(category)]?.[1] ?? 0;
-}
-
-export function isFutureDay(value: unknown): boolean {
-  const day = parseDay(value);
-  return !!day && isFuture(day);
 }
 
 /** A change takes effect between the day on which the business began and today, both included. */
@@ -45,12 +24,26 @@ export function canTakeEffect(value: unknown, commencement: unknown): boolean {
   return !day || (!isFuture(day) && (!begin || compareDays(day, begin) >= 0));
 }
 
-/** The keys of a text and of the words for its places. */
-export type DayFault = [textKey: string, wordKeys: string[]];
+export function effectFault(day: EffectDay, form: FormGroup, say: Say): Fault | undefined {
+  const { [day]: value, commDate } = form.getRawValue() as Reply;
+  const words = [EFFECT_DAYS[day], 'CURRENT_DATE', 'NEWSHOPS_EST_COMM_DATE'];
+  return canTakeEffect(value, commDate) ? undefined
+    : emptied(form, day, say('CANCEL_LIC_DATE_VALIDATION_MSG', words.map((word) => say(word))));
+}
 
-export const FUTURE_COMMENCEMENT: DayFault = ['LENGTH_MISSMATCH', ['NEWSHOPS_EST_COMM_DATE']];
+export function commencementFault(form: FormGroup, say: Say): Fault | undefined {
+  const day = parseDay(form.controls['commDate'].value);
+  return day && isFuture(day)
+    ? emptied(form, 'commDate', say('LENGTH_MISSMATCH', [say('NEWSHOPS_EST_COMM_DATE')])) : undefined;
+}
 
-/** What is said of a day on which a change can't take effect. */
-export function effectFault(dayKey: string): DayFault {
-  return ['CANCEL_LIC_DATE_VALIDATION_MSG', [dayKey, 'CURRENT_DATE', 'NEWSHOPS_EST_COMM_DATE']];
+/** A day that can't be is emptied, so that it can't be sent. */
+function emptied(form: FormGroup, field: string, message: string): Fault {
+  form.controls[field].setValue('');
+  return { field, message };
+}
+
+/** Whoever works at other places too answers for them. */
+export function undertakingFault({ godownAvl, checkBox }: Reply): Fault | undefined {
+  return isOn(godownAvl) && !isOn(checkBox) ? { field: 'checkBox', message: 'GODOWN_UNDERTAKING' } : undefined;
 }

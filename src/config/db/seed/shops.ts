@@ -490,6 +490,7 @@ export const SHOPS: Department = {
 @ LS_CMN_DESC_MST | 1100000
 1100001 | Proprietorship | एकल स्वामित्व
 1100006 | Partnership | साझेदारी
+1100005 | LLP | सीमित देयता भागीदारी
 1100002 | Company | कंपनी
 1100003 | Co-operative society | सहकारी समिति
 1100004 | Trust | ट्रस्ट

@@ -42,7 +42,11 @@ export const PAYMENT_STATE = [
 /** What a citizen says of one change of the licence, its documents and its declaration: the next one has its own. */
 export const OF_ONE_CHANGE = [
   'modEffectiveDate', 'cancelEffectiveDate', 'forceCancelRemarks', 'changesMade', 'checkBoxDoc', 'checklistId',
+  'renewDuration', 'renewalDate', 'renewValidFromDate', 'renewValidToDate',
 ];
+
+/** The page by hand sends its rows a second time as it shows them: no form keeps these up to date. */
+export const SHOWN_ROWS = ['busNatCode', 'partnerdetail', 'godowndetail', 'confpersondetail'];
 
 /** What one form is when it was opened from one application. */
 export interface FormUse {

@@ -43,4 +43,5 @@ export const LICENCE_LISTS = {
   constitutions: '1100000', genders: '1100026', designations: '1100010', holidays: '1100018',
 } as const;
 export const PARTNERSHIP = '1100006';
+export const PROPRIETORSHIP = '1100001';
 export const SUNDAY = '1100064';

@@ -1,3 +1,4 @@
+import { FormArray, FormGroup } from '@angular/forms';
 import { KNOWN_RECORDS } from '../../../../sandbox/known-records';
 import { OpenedForm, openForm } from '../../../testing/open-form';
 import { Reply } from '../../common/http/backend';
@@ -49,6 +50,8 @@ describe('a new shops licence', () => {
     expect(form.values).toMatchObject({
       empTotalMan: 4, empFemaleMan: 0, empTotalMale: 4, empTotalFemale: 5, empTotal: 9,
     });
+    await form.type('empMaleMan', '1.5');
+    expect(form.values).toMatchObject({ empMaleMan: '1.5', empTotalMale: '', empTotalFemale: 5, empTotal: '' });
   });
 
   it('has people whose details follow those of others while their box is ticked', async () => {
@@ -108,6 +111,32 @@ describe('a licence that was found', () => {
       licTxnPk: '110001', changesMade: 'Establishment Name, ', modEffectiveDate: '2020-01-15', constType: '1100006',
       lsPartnershipDtlsBean: [{ partnerGender: '1100027' }], lsGumLicGodownDtlsBean: [{ godownName: 'Store room' }],
     });
+  });
+
+  it('that was made by hand is modified without a manager, a relation or a kind of godown from the list', async () => {
+    const form = await openFound(32, 35, forForms(structuredClone(KNOWN_RECORDS['licence']['KRK/NSE/2026/01'])));
+    const natures = form.page.getControlDetails('busNatCode', 'lsGumLicBusNatDtlsBean')!.dropDown;
+    expect(natures.map(({ dropdownValue }) => dropdownValue)).toEqual(['Clothing', 'Grocery', 'Restaurant', 'Sweets and snacks']);
+    form.form.patchValue({
+      saveSameAsPerAdd_boolean: true, estFallsUnder: '0', checkBoxAuth: '1', authPrsnName: 'Asha', authPrsnMobile: '9000000001',
+      authPrsnFullAddr: '12 Lake View', modEffectiveDate: '2026-06-01', checkBoxDoc: '1', checkBoxDoc_boolean: true,
+    });
+    form.page.checklistPage[0].setAllAttachmentsOptional();
+    const people = (form.form.controls['lsGumLicConfDtlsBean'] as FormArray<FormGroup>).at(0).controls;
+    people['confName'].markAsDirty();
+    const accepts = vi.spyOn(form.page, 'accepts');
+    await form.submit();
+    expect(accepts).toHaveBeenLastCalledWith(expect.objectContaining({ field: 'lsGumLicConfDtlsBean/0/relWithEmp' }));
+    people['confName'].markAsPristine();
+    await form.submit();
+    expect(form.told.at(-1)).toContain('MSE7');
+    expect(sent(form)).toMatchObject({
+      estHouseName: 'Shop No. 4/A, Plot #12', regHouseName: 'Shop No. 4/A, Plot #12', managerExist: '0', totalFmEmp: 0,
+      applName: 'Asha', applNameLast: 'Verma', orgType: '1100115', empMaleOth: '7',
+      lsGumLicGodownDtlsBean: [{ godownName: 'Kitchen', godownAddress: '9 Market Road' }],
+      lsGumLicBusNatDtlsBean: [{ busNatDesc: 'Restaurant' }, { busNatCode: '1100199', busNatDesc: 'Sweets and snacks' }],
+    });
+    expect(sent(form)['lsGumLicGodownDtlsBean'][0]).not.toHaveProperty('godownNameVal');
   });
 
   it('is cancelled with locked fields, however few people it has, also when it was made by hand', async () => {

@@ -1,144 +1,114 @@
 import { Injectable } from '@angular/core';
-import { AbstractControl, FormControl, FormGroup } from '@angular/forms';
+import { FormControl, FormGroup } from '@angular/forms';
 import { distinctUntilChanged } from 'rxjs';
+import { readTime } from '../../../common/util/times';
 import { isOn, isSame } from '../../../common/util/values';
-import { parseDay, toIsoDay } from '../../../common/util/days';
-import {
-  FORM_USES, FormUse, OF_ONE_CHANGE, PAYMENT_STATE, UNLISTED_CHANGES,
-} from '../../../config/module/shops/licence-forms.config';
-import { APPLICATION_TYPE, LICENCE_DOCUMENTS, LICENCE_FROM } from '../../../config/module/shops/licence.config';
+import { FORM_USES, FormUse, UNLISTED_CHANGES } from '../../../config/module/shops/licence-forms.config';
+import { LICENCE_DOCUMENTS } from '../../../config/module/shops/licence.config';
 import { DropDown } from '../../../model/common/drop-down';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { isBlank } from '../../common/services/form-values';
-import { extractJSONDropDownData, generateDropDownData } from '../../common/services/option-lists';
-import { agesFrom, forForms, keepRest } from '../../shops/licence-record';
+import { extractJSONDropDownData } from '../../common/services/option-lists';
+import { LicenceType, finish, isType, keepLoadedRows, setUse, withRows } from '../../shops/licence-form';
+import { forForms, intimationForForms } from '../../shops/licence-record';
+import { FAMILY, GODOWNS, MEMBERS, NATURES, blankIn, familyFault, familyIn } from '../../shops/licence-rows';
 import { Natures } from '../../shops/natures';
-import { AUTHORISED, EMPLOYER, MANAGER, employer, employerAddress, employerName } from '../../shops/people';
+import { SameAsBoxes } from '../../shops/same-as-boxes';
 import { TENEMENT } from '../../shops/shop-look-ups';
+import { commencementFault, effectFault, feeOf } from '../../shops/shop-rules';
 import {
-  ANNUAL_RETURN_STAFF, DayFault, FUTURE_COMMENCEMENT, LICENCE_STAFF, canTakeEffect, effectFault, feeOf, isFutureDay,
-  menIn, sumOf, womenIn,
-} from '../../shops/shop-rules';
+  LICENCE_STAFF, annualReturnTotals, intimationSizeFault, intimationTotals, licenceSizeFault, licenceTotals,
+} from '../../shops/staff';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowsOf } from '../rule-tools';
 
-const NATURES = 'lsGumLicBusNatDtlsBean';
-const MEMBERS = 'lsPartnershipDtlsBean';
-const GODOWNS = 'lsGumLicGodownDtlsBean';
-const FAMILY = 'lsGumLicConfDtlsBean';
-
+const INTIMATION = 73;
 const ANNUAL_RETURN = 75;
 const ACCIDENTS = ['applDate', 'disposalDate', 'disposalFees', 'noOfAccidentInEst', 'noOfWorkersInj', 'amtOfCompPaid'];
-const OWNER = ['premiseOwnerName', 'premiseAddr'];
-
-/** Boxes by which one person's details stand for another's: what they fill, and the fields that it comes from. */
-const SAME_AS: Record<string, [filled: string[], sources: string[]]> = {
-  checkBoxAuth: [AUTHORISED, EMPLOYER],
-  checkBoxMngrEmp: [MANAGER, EMPLOYER],
-  checkBoxMngrAuth: [MANAGER, AUTHORISED],
-};
 
 /** The rules of the forms of shops and establishments: licences, intimations and the annual return. */
 @Injectable()
 export class DyShopsandEstService extends FormRules {
-  /** What the sources of each ticked box held when it was copied last. */
-  private readonly copied: Record<string, string> = {};
-  /** The owner of the premises as the form has filled it in; what the citizen has written there stays. */
-  private offeredOwner: unknown[] = ['', ''];
+  private boxes!: SameAsBoxes;
   /** The municipality with which the form has opened: its rows ask for the natures of business by themselves. */
   private openedFor?: unknown;
-  private readonly natures = new Natures(
-    this.common, () => this.askForNatures(), (natures) => this.renewNatures(natures));
+  private readonly natures = new Natures({
+    ulbCode: () => this.value('ulbCode'),
+    ask: () => this.askForNatures(),
+    offer: (dropDown) => this.change(['busNatCode'], { dropDown }, NATURES),
+    giveUp: (isListed) => this.giveUpNatures(isListed),
+  });
 
   /** What the form does with a licence or an intimation; nothing for the annual return. */
   private use?: FormUse;
+
+  private readonly say = (key: string, words?: unknown) => this.text(key, words);
+
+  private get values(): Reply {
+    return this.form.getRawValue();
+  }
+
+  private rows(list: string): FormGroup[] {
+    return rowsOf(this.form, list)?.controls ?? [];
+  }
+
+  private isOpen(list: string): boolean {
+    return isOn(this.page.getControlDetails(list)?.isEnabled);
+  }
+
+  private isType(...types: LicenceType[]): boolean {
+    return isType(this.page, ...types);
+  }
 
   // --- opening ---
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
     const { appId } = page.applicationMenu;
-    const use = this.use = FORM_USES[`${appId} from ${page.previousAppId}`];
+    this.boxes = new SameAsBoxes(page);
+    this.use = FORM_USES[`${appId} from ${page.previousAppId}`];
     this.openedFor = this.value('ulbCode');
+    this.natures.licence = page.preloadedFormData ?? {};
     if (isSame(appId, ANNUAL_RETURN)) {
       this.settingAnnualReturnForm();
-    } else if (use) {
-      this.setUp(use);
+      this.change(['returnYear'], { firstYear: readTime(this.value('regDate'))?.getFullYear() });
+    } else if (this.use) {
+      this.setUp(this.use);
     }
   }
 
   /** What was found, in the municipality that was searched; what an earlier change said is asked anew. */
-  preloadFor(_appId: number, record: Reply): Reply {
-    const nothing = Object.fromEntries(OF_ONE_CHANGE.map((field) => [field, undefined]));
-    return { licRegNo: this.value('licRegNo'), ...forForms(record), ...nothing, ulbCode: this.value('ulbCode') };
+  preloadFor(appId: number, record: Reply): Reply {
+    const found = isSame(appId, INTIMATION) ? intimationForForms(record) : forForms(record);
+    return { licRegNo: this.value('licRegNo'), ...found, ulbCode: this.value('ulbCode') };
   }
 
-  private setUp({ type, service, process, mandatoryDocuments = [], hideDocuments = [], locked = [] }: FormUse): void {
+  private setUp(use: FormUse): void {
     const { form, page } = this;
-    const documents = page.getControlDetails('checklistId')!;
-    Object.assign(documents, { mandatoryDocuments, hideDocuments, processName: process ?? documents.processName });
-    // The list may have been read already.
-    page.checklistPage[0]?.setAttachmentsHidden(hideDocuments);
-    page.checklistPage[0]?.setAttachmentsMandatory(mandatoryDocuments);
-    page.applicationMenu.onSaveServiceName = service ?? page.applicationMenu.onSaveServiceName;
-    if (type) {
-      form.patchValue({ licenseApplicationType: type });
-    }
-    const isIntimation = !form.controls['empTotal'];
-    if (isIntimation) {
-      this.countIntimation();
-      // Here nothing else asks when the municipality changes.
-      this.form.controls['ulbCode'].valueChanges.pipe(distinctUntilChanged())
-        .subscribe(() => void this.getnatureofBusList());
+    setUse(page, use);
+    if (form.controls['empTotal']) {
+      this.setUpLicence();
     } else {
-      if (!form.controls['changesMade']) {
-        form.addControl('changesMade', new FormControl(''));
-      }
-      this.calculateLabourCount();
-      if (this.isType('modification')) {
-        this.setLicenseFee();
-        this.listChanges();
-      }
+      form.patchValue(intimationTotals(this.values));
+      // Here nothing else asks when the municipality changes.
+      form.controls['ulbCode'].valueChanges.pipe(distinctUntilChanged()).subscribe(() => void this.getnatureofBusList());
     }
-    const isGodownOpen = isIntimation && locked.length && isOn(this.value('godownAvl'));
-    page.disbleControl(isGodownOpen ? [...locked, GODOWNS] : locked);
-    this.keepLoadedRows();
-    this.watchSources();
+    void keepLoadedRows(page);
+    this.boxes.watch();
   }
 
-  private isType(type: keyof typeof APPLICATION_TYPE): boolean {
-    return isSame(this.value('licenseApplicationType'), APPLICATION_TYPE[type]);
-  }
-
-  /** Rows show only some of what the server knows of them: the rest goes back with them. */
-  private keepLoadedRows(): void {
-    const { preloadedFormData: loaded, dcs } = this.page;
-    if (loaded) {
-      void dcs.rowsReady().then(() => {
-        [NATURES, MEMBERS, GODOWNS, FAMILY].forEach((list) => keepRest(this.rows(list), loaded[list]));
-        if (!this.isOpen(GODOWNS)) {
-          this.showTypedGodowns();
-        }
-      });
+  private setUpLicence(): void {
+    const { form } = this;
+    if (!form.controls['changesMade']) {
+      form.addControl('changesMade', new FormControl(''));
     }
-  }
-
-  /** By hand, the kind of a godown is typed: where it can't be chosen anew, the list has to show those words. */
-  private showTypedGodowns(): void {
-    const typed = this.rows(GODOWNS).map(({ controls }) => controls)
-      .filter(({ godownNameVal, godownName }) => godownName && isBlank(godownNameVal.value));
-    const kinds = this.page.getControlDetails('godownNameVal', GODOWNS);
-    if (kinds && typed.length) {
-      typed.forEach(({ godownNameVal, godownName }) => godownNameVal.setValue(godownName.value));
-      const words = generateDropDownData(typed.map(({ godownName }) => godownName.value));
-      const { dcs } = this.page;
-      void dcs.fillChild(kinds, dcs.loadChild(kinds, kinds.ddParentCode).then((known) => [...known, ...words]));
+    this.calculateLabourCount();
+    if (this.isType('modification')) {
+      this.setLicenseFee();
+      this.listChanges();
+      form.valueChanges.subscribe(() => this.listChanges());
     }
-  }
-
-  private rows(list: string): FormGroup[] {
-    return rowsOf(this.form, list)?.controls ?? [];
   }
 
   // --- natures of business ---
@@ -146,7 +116,7 @@ export class DyShopsandEstService extends FormRules {
   takeList(control: formControls, reply: Reply): boolean {
     const isNatures = control.ddServiceName === 'getNatureOfBusinessMobApp';
     if (isNatures) {
-      this.offerNatures(extractJSONDropDownData(reply));
+      control.dropDown = this.natures.withKept(extractJSONDropDownData(reply));
     }
     return isNatures;
   }
@@ -165,27 +135,11 @@ export class DyShopsandEstService extends FormRules {
     return answer && extractJSONDropDownData((answer.resultObj as Reply)['natOfBusMap']);
   }
 
-  private renewNatures(natures: DropDown[]): boolean {
-    this.offerNatures(natures);
+  private giveUpNatures(isListed: (id: unknown) => boolean): boolean {
     const unknown = this.rows(NATURES).map((row) => row.controls['busNatCode'])
-      .filter(({ value }) => !isBlank(value) && !natures.some(({ dropdownId }) => isSame(dropdownId, value)));
+      .filter(({ value }) => !isBlank(value) && !isListed(value));
     unknown.forEach((nature) => nature.setValue(''));
     return unknown.length > 0;
-  }
-
-  private offerNatures(natures: DropDown[]): void {
-    this.change(['busNatCode'], { dropDown: natures }, NATURES);
-  }
-
-  /** Beside the chosen id, its words: the licence by hand shows those. */
-  private nameChoices(list: string, idField: string, nameField: string): void {
-    const options = this.page.getControlDetails(idField, list)?.dropDown ?? [];
-    this.rows(list).forEach((row) => {
-      const chosen = options.find(({ dropdownId }) => isSame(dropdownId, row.controls[idField]?.value));
-      if (chosen) {
-        row.setControl(nameField, new FormControl(chosen.dropdownValue));
-      }
-    });
   }
 
   // --- rows ---
@@ -198,79 +152,44 @@ export class DyShopsandEstService extends FormRules {
     return this.isWhole(MEMBERS, 'PARTNER_DETAILS', position);
   }
 
-  private isWhole(list: string, nameKey: string, position = -1): boolean {
-    const row = this.rows(list).at(position);
-    return !row || !this.isOpen(list) || this.common.checkFormArray(
-      row.controls, this.text('PLEASE_CHK_DETAIL', [this.text(nameKey)]), true);
+  /** Before another row comes: the last one has to hold everything. */
+  private isWhole(list: string, nameKey: string, position = this.rows(list).length - 1): boolean {
+    const row = this.rows(list)[position];
+    const message = this.text('PLEASE_CHK_DETAIL', [this.text(nameKey)]);
+    return !row || !this.isOpen(list) || this.common.checkFormArray(row.controls, message, true)
+      || this.accepts({ field: `${list}/${position}/${blankIn(row)}` });
   }
 
-  private isOpen(list: string): boolean {
-    return isOn(this.page.getControlDetails(list)?.isEnabled);
-  }
-
+  /** Whoever has other premises names one at least. */
   private validateAllGodownDetails(): boolean {
-    if (!isOn(this.value('godownAvl')) || !this.isOpen(GODOWNS)) {
-      return true;
-    }
-    const rows = this.rows(GODOWNS);
-    const filled = this.page.dcs.filledPositions(this.form, GODOWNS);
-    const asked = filled.length ? filled : [0];
-    const unfinished = asked.find((i) => !rows[i] || !this.common.checkFormArray(rows[i].controls, '', true, false));
-    const fault = unfinished !== undefined
-      ? this.text('PLEASE_CHK_DETAIL', [`${this.text('NEWSHOPS_EST_WS_DTLS')} ${unfinished + 1}`])
-      : isOn(this.value('checkBox')) ? undefined : 'GODOWN_UNDERTAKING';
-    return this.passes(fault);
+    const isMissing = isOn(this.value('godownAvl')) && this.isOpen(GODOWNS)
+      && !this.page.dcs.filledPositions(this.form, GODOWNS).length;
+    return this.accepts(isMissing ? {
+      field: `${GODOWNS}/0/godownNameVal`,
+      message: this.text('PLEASE_CHK_DETAIL', [`${this.text('NEWSHOPS_EST_WS_DTLS')} 1`]),
+    } : undefined);
   }
 
-  /** Counts the members of the employer's family; each needs a name and a relation. */
   setFamilyMemberCount(): boolean {
-    if (!this.isOpen(FAMILY)) {
-      return true;
+    const isRight = !this.isOpen(FAMILY) || this.accepts(familyFault(this.rows(FAMILY)));
+    if (isRight && this.isOpen(FAMILY)) {
+      this.form.patchValue({ totalFmEmp: familyIn(this.values[FAMILY]) });
     }
-    const filled = this.rows(FAMILY).map(({ controls }) =>
-      ['confName', 'relWithEmp'].filter((field) => !isBlank(controls[field].value)).length);
-    if (!filled.includes(1)) {
-      this.form.patchValue({ totalFmEmp: filled.filter((count) => count === 2).length });
-    }
-    return this.passes(filled.includes(1) ? 'INCOMPLETE_FAMILY_DETAILS' : undefined);
-  }
-
-  private passes(fault: string | undefined): boolean {
-    if (fault) {
-      void this.common.tell(fault);
-    }
-    return !fault;
+    return isRight;
   }
 
   // --- days ---
 
   onChangeCommDate(): boolean {
-    return this.acceptsDay('commDate', !isFutureDay(this.value('commDate')), FUTURE_COMMENCEMENT);
+    return this.accepts(commencementFault(this.form, this.say));
   }
 
   onChangeModificationEffectiveDate(): boolean {
-    return this.canTakeEffect('modEffectiveDate', 'MODIFICATION_EFFECTIVE_DATE');
+    return this.accepts(effectFault('modEffectiveDate', this.form, this.say));
   }
 
   onChangeCancelEffectiveDate(): boolean {
-    return this.canTakeEffect('cancelEffectiveDate', 'NEWSHOPS_EST_CANCEL_DATE');
-  }
-
-  private canTakeEffect(key: string, nameKey: string): boolean {
-    return this.acceptsDay(key, canTakeEffect(this.value(key), this.value('commDate')), effectFault(nameKey));
-  }
-
-  /** A day that can't be is emptied, so that it can't be sent. */
-  private acceptsDay(key: string, isPossible: boolean, [textKey, wordKeys]: DayFault): boolean {
-    if (!isPossible) {
-      this.form.patchValue({ [key]: '' });
-    }
-    return this.passes(isPossible ? undefined : this.text(textKey, wordKeys.map((word) => this.text(word))));
-  }
-
-  private writeDays(keys: string[]): void {
-    keys.map((key) => [this.form.controls[key], parseDay(this.value(key))] as const)
-      .forEach(([control, day]) => day && control.setValue(toIsoDay(day)));
+    return this.accepts(effectFault('cancelEffectiveDate', this.form, this.say));
   }
 
   // --- employees ---
@@ -289,37 +208,17 @@ export class DyShopsandEstService extends FormRules {
 
   /** Adds up these kinds of employees, then all of them. */
   private count(...kinds: string[]): void {
-    const values = this.form.getRawValue();
-    const counts = Object.fromEntries(kinds.flatMap((kind) => {
-      const [men, women] = [menIn(kind), womenIn(kind)];
-      return [[men, sumOf(values, [men])], [women, sumOf(values, [women])], [`empTotal${kind}`, sumOf(values, [men, women])]];
-    }));
-    const empTotalMale = sumOf(values, LICENCE_STAFF.map(menIn));
-    const empTotalFemale = sumOf(values, LICENCE_STAFF.map(womenIn));
-    this.form.patchValue({ ...counts, empTotalMale, empTotalFemale, empTotal: empTotalMale + empTotalFemale });
+    this.form.patchValue(licenceTotals(this.values, kinds));
   }
 
-  private countIntimation(): number {
-    const values = this.form.getRawValue();
-    const [men, women] = [sumOf(values, ['empMaleMan']), sumOf(values, ['empFemaleMan'])];
-    this.form.patchValue({ empMaleMan: String(men), empFemaleMan: String(women), empIntTotal: String(men + women) });
-    return men + women;
-  }
-
-  /** From a certain size on, an establishment needs a licence; giving up an intimation is always possible. */
+  /** Giving up an intimation is possible whatever its size. */
   calcTotalEmp(): boolean {
-    const isSmall = this.countIntimation() < LICENCE_FROM || this.isType('cancelledIntimation');
-    return this.passes(isSmall ? undefined : 'TOTAL_EMPLOYEE_MESSAGE_INTIMATION');
+    this.form.patchValue(intimationTotals(this.values));
+    return this.isType('cancelledIntimation') || this.accepts(intimationSizeFault(this.values));
   }
 
   settingAnnualReturnForm(): void {
-    const values = this.form.getRawValue();
-    const [men, women] = [ANNUAL_RETURN_STAFF.map(menIn), ANNUAL_RETURN_STAFF.map(womenIn)];
-    const unfilled = [...men, ...women].filter((count) => isBlank(values[count]));
-    this.form.patchValue({
-      ...Object.fromEntries(unfilled.map((count) => [count, 0])),
-      empMaleTotal: sumOf(values, men), empFemaleTotal: sumOf(values, women), existingRegNo: values['licRegNo'],
-    });
+    this.form.patchValue({ ...annualReturnTotals(this.values), existingRegNo: this.value('licRegNo') });
   }
 
   // --- fee, premises, accidents ---
@@ -337,23 +236,15 @@ export class DyShopsandEstService extends FormRules {
 
   /** Owned premises belong to the employer; rented ones need other documents. */
   setOwnerDetails(): void {
-    const isOwned = isSame(this.value('estPropOnRent'), 0);
-    this.offeredOwner = isOwned ? this.ownerAsEmployer() : ['', ''];
-    this.setAll(OWNER, this.offeredOwner);
+    this.boxes.offerOwner();
     const [documents] = this.page.checklistPage;
     const { Sale_Bill_Owner, Sale_Bill_Rent, Lease_Agreement } = LICENCE_DOCUMENTS;
-    const [ofOwner, ofTenant] = [[Sale_Bill_Owner], [Sale_Bill_Rent, Lease_Agreement]];
+    const ofOwner = [Sale_Bill_Owner];
+    const ofTenant = [Sale_Bill_Rent, Lease_Agreement];
+    const isOwned = isSame(this.value('estPropOnRent'), 0);
     documents?.setAttachmentsMandatorywithPresentState(isOwned ? ofOwner : ofTenant);
     documents?.setAttachmentsNonMandatorywithPresentState(isOwned ? ofTenant : ofOwner);
   }
-
-  private ownerAsEmployer(): unknown[] {
-    const values = this.form.getRawValue();
-    const name = employerName(values);
-    return name ? [name, employerAddress(values, this.optionsOf)] : ['', ''];
-  }
-
-  private readonly optionsOf = (field: string) => this.page.getControlDetails(field)?.dropDown ?? [];
 
   /** Accidents are asked for only after an offence. */
   setAccidentDetails(): void {
@@ -363,83 +254,15 @@ export class DyShopsandEstService extends FormRules {
   // --- people whose details are the same ---
 
   setAuthorizedPersonAsEmployer(): void {
-    this.tick('checkBoxAuth');
+    this.boxes.tick('checkBoxAuth');
   }
 
   setManagerAsEmployer(): void {
-    this.tick('checkBoxMngrEmp', 'checkBoxMngrAuth');
+    this.boxes.tick('checkBoxMngrEmp', 'checkBoxMngrAuth');
   }
 
   setManagerAsAuthorizedPerson(): void {
-    this.tick('checkBoxMngrAuth', 'checkBoxMngrEmp');
-  }
-
-  /** A manager can't be the same as two people: the box that was ticked last holds. */
-  private tick(box: string, other?: string): void {
-    const [filled] = SAME_AS[box];
-    if (isOn(this.value(box))) {
-      if (other) {
-        this.form.patchValue({ [other]: '0', [`${other}_boolean`]: false });
-      }
-      this.copy(box);
-      this.page.disbleControl(filled);
-    } else {
-      this.setAll(filled, ['', '', '91', '', '', '']);
-      this.page.enableControl(filled);
-    }
-  }
-
-  private copy(box: string): void {
-    const [filled, sources] = SAME_AS[box];
-    const values = this.form.getRawValue();
-    this.copied[box] = this.sourcesOf(box);
-    this.setAll(filled, sources === EMPLOYER ? employer(values, this.optionsOf) : sources.map((key) => values[key]));
-  }
-
-  private sourcesOf(box: string): string {
-    return JSON.stringify(SAME_AS[box][1].map((key) => this.value(key)));
-  }
-
-  private setAll(keys: string[], values: unknown[]): void {
-    keys.forEach((key, i) => {
-      if (values[i] !== undefined) {
-        this.form.controls[key].setValue(values[i]);
-      }
-    });
-  }
-
-  /** Ticked boxes follow their sources; so does the owner of owned premises, until somebody else is written there. */
-  private watchSources(): void {
-    const isFree = (control?: AbstractControl) => !!control?.enabled;
-    const boxes = Object.keys(SAME_AS).filter((box) => isFree(this.form.controls[`${box}_boolean`]));
-    boxes.filter((box) => isOn(this.value(box))).forEach((box) => {
-      this.copied[box] = this.sourcesOf(box);
-      this.page.disbleControl(SAME_AS[box][0]);
-    });
-    const address = this.page.getControlDetails('saveSameAsPerAdd_boolean');
-    if (isOn(this.value('saveSameAsPerAdd')) && address?.saaCopyTo) {
-      this.page.disbleControl(address.saaCopyTo);
-    }
-    const hasOwner = isFree(this.form.controls['premiseOwnerName']);
-    this.form.valueChanges.subscribe(() => {
-      boxes.filter((box) => isOn(this.value(box)) && this.copied[box] !== this.sourcesOf(box))
-        .forEach((box) => this.copy(box));
-      if (this.isType('modification')) {
-        this.listChanges();
-      }
-      if (hasOwner && isSame(this.value('estPropOnRent'), 0)) {
-        this.followOwner();
-      }
-    });
-  }
-
-  private followOwner(): void {
-    const owner = this.ownerAsEmployer();
-    const isOffered = OWNER.every((key, i) => isSame(this.value(key), this.offeredOwner[i]));
-    if (isOffered && OWNER.some((key, i) => !isSame(this.value(key), owner[i]))) {
-      this.offeredOwner = owner;
-      this.setAll(OWNER, owner);
-    }
+    this.boxes.tick('checkBoxMngrAuth', 'checkBoxMngrEmp');
   }
 
   // --- what a modification changes ---
@@ -455,7 +278,7 @@ export class DyShopsandEstService extends FormRules {
   private listChanges(): void {
     const edited = this.page.kelmoraGroup.flat().filter(({ controlKey = '' }) =>
       this.form.controls[controlKey]?.dirty && !UNLISTED_CHANGES.includes(controlKey));
-    const changes = edited.map(({ controlTitle }) => `${controlTitle}, `).join('') || this.text('NO_CHANGES');
+    const changes = edited.map(({ controlTitle = '' }) => `${controlTitle.trim()}, `).join('') || this.text('NO_CHANGES');
     this.form.controls['changesMade'].setValue(changes, { emitEvent: false });
     this.page.getControlDetails('changesMade')!.controlTitle = changes.replace(/, $/, '');
   }
@@ -463,58 +286,47 @@ export class DyShopsandEstService extends FormRules {
   // --- sending ---
 
   async validateLicense(form: FormGroup): Promise<boolean> {
-    const needsStaff = this.isType('new') || this.isType('modification');
+    const needsStaff = this.isType('new', 'modification');
     const isRight = this.validateAllGodownDetails() && this.onChangeCommDate() && this.setFamilyMemberCount()
       && (!this.isType('modification') || this.onChangeModificationEffectiveDate())
       && (!this.isType('cancellation') || this.onChangeCancelEffectiveDate())
-      && this.passes(needsStaff && Number(this.value('empTotal')) < LICENCE_FROM ? 'TOTAL_EMPLOYEE_MESSAGE' : undefined);
-    if (!isRight || !await this.natures.canBeSent()) {
-      return false;
+      && (!needsStaff || this.accepts(licenceSizeFault(this.values)))
+      && this.accepts(await this.natures.fault(NATURES, this.say));
+    if (isRight) {
+      if (this.isType('modification')) {
+        this.listChanges();
+      }
+      fill(form, {
+        ...(this.isType('renewal') ? { renewalDate: this.value('renewValidFromDate') } : {}),
+        ...(needsStaff || this.isType('renewal') ? {} : { fees: '' }),
+        ...(this.isType('cancellation') ? {} : { cancelEffectiveDate: '' }),
+        ...(this.isType('modification') ? {} : { modEffectiveDate: '' }),
+      });
+      finish(this.page);
     }
-    this.writeDays(['regDate', 'validToDate', 'commDate', 'modEffectiveDate', 'cancelEffectiveDate',
-      'renewValidFromDate', 'renewValidToDate']);
-    fill(form, {
-      ...(this.isType('renewal') ? { renewalDate: this.value('renewValidFromDate') } : {}),
-      ...(needsStaff || this.isType('renewal') ? {} : { fees: '' }),
-      ...(this.isType('cancellation') ? {} : { cancelEffectiveDate: '' }),
-      ...(this.isType('modification') ? {} : { modEffectiveDate: '' }),
-    });
-    this.finish();
-    return true;
+    return isRight;
   }
 
   async validateIntimationLicense(): Promise<boolean> {
     const isRight = this.validateAllGodownDetails() && this.onChangeCommDate() && this.setFamilyMemberCount()
-      && this.calcTotalEmp() && await this.natures.canBeSent();
+      && this.calcTotalEmp() && this.accepts(await this.natures.fault(NATURES, this.say));
     if (isRight) {
-      this.writeDays(['regDate', 'commDate']);
-      this.finish();
+      finish(this.page);
     }
     return isRight;
   }
 
   /** What a later answer has hidden stays at home, and the server forgets its rows. What is given up goes whole. */
   sent(values: Reply): Reply {
-    if (!this.use || this.isType('cancellation') || this.isType('cancelledIntimation')) {
+    if (!this.use) {
       return values;
     }
-    const seen = this.withoutUnseen(values);
-    const gone = [MEMBERS, GODOWNS].filter((list) => !seen[list] && this.page.preloadedFormData?.[list]?.length);
-    return {
-      ...seen, ...Object.fromEntries(gone.map((list) => [list, []])),
-      ...agesFrom(values, this.page.preloadedFormData ?? {}),
-    };
-  }
-
-  private finish(): void {
-    if (this.form.controls['aadharCardAvl']?.enabled && !isOn(this.value('aadharCardAvl'))) {
-      // Whoever got the employer's number has none then either.
-      const withdrawn = ['aadharCardNo', 'authPerAadharNo', 'mngrAadharNo']
-        .filter((key) => isSame(this.value(key), this.value('aadharCardNo')));
-      fill(this.form, Object.fromEntries(withdrawn.map((key) => [key, ''])));
+    const whole = withRows(this.page, values);
+    if (this.isType('cancellation', 'cancelledIntimation')) {
+      return whole;
     }
-    this.nameChoices(NATURES, 'busNatCode', 'busNatDesc');
-    this.nameChoices(GODOWNS, 'godownNameVal', 'godownName');
-    fill(this.form, Object.fromEntries(PAYMENT_STATE.map((key) => [key, ''])));
+    const seen = this.withoutUnseen(whole);
+    const gone = [MEMBERS, GODOWNS].filter((list) => !seen[list] && this.page.preloadedFormData?.[list]?.length);
+    return { ...seen, ...Object.fromEntries(gone.map((list) => [list, []])) };
   }
 }
