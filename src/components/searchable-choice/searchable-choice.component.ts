@@ -1,6 +1,7 @@
 import { Component, EventEmitter, Input, Output, forwardRef, inject } from '@angular/core';
 import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { BaseComponent } from '../../common/overlays/base.component';
 import { Options } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -70,7 +71,8 @@ export class SearchableChoice implements ControlValueAccessor {
     }
     if (this.options.length) {
       this.open();
-    } else if (again) {
+    } else if (again && !BaseComponent.alertShown) {
+      // Whoever asked may have said why.
       void this.common.tellFailure();
     }
   }
