@@ -72,17 +72,15 @@ test('an engineer with two degrees and three jobs gets a licence by hand, once t
   await next.click();
   await next.click();
   await screen.getByRole('button', { name: 'Submit' }).click();
+  // The form leads to what is not enough.
   await closeAlert(page, 'at' + 'least 1 Year (s) experience');
-  const back = screen.getByRole('button', { name: 'Back' }).last();
-  await back.click();
-  await back.click();
   for (const position of [1, 2]) {
     await slide.getByRole('button', { name: 'Add' }).click();
     await work(page, screen, position, ['0', '4']);
   }
   await expect(slide.getByLabel('Total Experience')).toHaveValue('0.99');
   await checkScreen(page);
-  await back.click();
+  await screen.getByRole('button', { name: 'Back' }).last().click();
   await slide.getByRole('button', { name: 'Add' }).click();
   await study(page, screen, 1, ['Master of Structural Engineering', '12', '2012']);
   await checkScreen(page);
@@ -276,9 +274,6 @@ test('a structural engineer gets a licence through the forms of the module', asy
   await next(page);
   await submit(page);
   await closeAlert(page, 'atleast 1 Year (s) experience');
-  const back = form(page).getByRole('button', { name: 'Back' }).last();
-  await back.click();
-  await back.click();
   await choose(page, 'Year of Experience', /^\s*2\s*$/, slide());
   await next(page);
   await next(page);

@@ -1,7 +1,7 @@
 import { Directive } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { asIsoDay } from '../../../common/util/times';
-import { isFilled } from '../../../common/util/values';
+import { isFilled, isOn, isSame } from '../../../common/util/values';
 import {
   LICENCE_AUTHORITY_ULB, NO_AUTHORITY, valideLicenseTypeFroGradeChange,
 } from '../../../config/module/building/licence-types.config';
@@ -12,20 +12,18 @@ import {
   WITHOUT_DEVELOPER, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
   documentsOfMembership, documentsOfQualifications,
 } from '../../building/licence-documents';
-import { emptyQualifications, knowsExperience } from '../../building/licence-look-ups';
+import { emptyQualifications, unknownQualification } from '../../building/licence-look-ups';
 import {
-  Fault, ageFault, experienceFault, hasQualifications, hiddenAnswers, isDeveloper, smallestExperience, totalExperience,
-  typesOutOfReach,
+  EXPERIENCES, QUALIFICATIONS, Say, ageFault, experienceFault, hiddenAnswers, isDeveloper, qualificationFault,
+  smallestExperience, totalExperience, typesOutOfReach,
 } from '../../building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
 import { LookUp } from '../../common/services/look-up';
+import { OfferedLists } from '../../common/services/offered-lists';
 import { generateDropDownData } from '../../common/services/option-lists';
 import { BOX } from '../control-factory';
 import { FormRules, fill, rowsOf } from '../rule-tools';
-
-const QUALIFICATIONS = 'bpmLicenseQualificationDtlsBean';
-const EXPERIENCES = 'bpmLicenseExperienceDtlsBean';
 
 type Kind = 'Permanent' | 'Present';
 const KINDS: Kind[] = ['Permanent', 'Present'];
@@ -69,6 +67,8 @@ export abstract class LicenceFormRules extends FormRules {
   private licenseType: unknown;
   private loadedAddresses: Reply = {};
   private readonly changed: Record<Kind, boolean> = { Permanent: false, Present: false };
+  private readonly offered = new OfferedLists();
+  protected readonly say: Say = (key, words) => this.text(key, words);
 
   // --- page load ---
 
@@ -104,6 +104,13 @@ export abstract class LicenceFormRules extends FormRules {
     if (dropDown) {
       this.change([key], { dropDown }, list);
     }
+  }
+
+  /** Of several questions for one list, only the answer to the newest is offered. */
+  protected async offerFrom(
+    key: string, question: () => Promise<DropDown[] | undefined>, list?: string,
+  ): Promise<void> {
+    this.offer(key, await this.offered.load(key, question), list);
   }
 
   private settingUpLicense(form: FormGroup, applicationType: string, licence: Reply): void {
@@ -163,12 +170,11 @@ export abstract class LicenceFormRules extends FormRules {
       fill(form, { developerType: '0' });
       this.changeDocuments(WITHOUT_DEVELOPER);
     }
-    const qualifications = await this.common.getDropDownFromDBFromParentId(
-      this.common.langId, 'BPM_QUALIFICATION_MASTER', String(licenseType ?? ''));
-    await this.page.dcs.rowsReady();
-    if (licenseType === this.licenseType) {
-      this.offer('qualification', qualifications, QUALIFICATIONS);
-    }
+    await this.offerFrom('qualification', async () => {
+      await this.page.dcs.rowsReady();
+      return this.common.getDropDownFromDBFromParentId(
+        this.common.langId, 'BPM_QUALIFICATION_MASTER', String(licenseType ?? ''));
+    }, QUALIFICATIONS);
   }
 
   async onQulificationSelect(_form: FormGroup, _list?: string, position = 0): Promise<void> {
@@ -183,7 +189,7 @@ export abstract class LicenceFormRules extends FormRules {
     if (!row.controls['qualification'].value) {
       emptyQualifications([row], this.lookUp);
     }
-    await knowsExperience([row], this.licence, this.lookUp);
+    await unknownQualification([row], this.licence, this.lookUp);
     this.followQualifications();
   }
 
@@ -208,10 +214,8 @@ export abstract class LicenceFormRules extends FormRules {
   }
 
   getAge(form: FormGroup): void {
-    const fault = ageFault(this.value('dateOfBirth'));
-    if (fault) {
+    if (!this.accepts(ageFault(this.value('dateOfBirth'), this.say))) {
       fill(form, { dateOfBirth: '' });
-      this.tellFault(fault);
     }
   }
 
@@ -255,7 +259,7 @@ export abstract class LicenceFormRules extends FormRules {
     const isDeveloping = isDeveloper(this.value('licenseType'));
     const rows = this.page.dcs.filledPositions(form, QUALIFICATIONS).map((i) => this.qualificationRows[i]);
     if (!isDeveloping) {
-      if (!await knowsExperience(rows, this.licence, this.lookUp)) {
+      if (!this.accepts(await unknownQualification(rows, this.licence, this.lookUp))) {
         return false;
       }
       // An answer that was lost before may ask for other certificates.
@@ -264,12 +268,11 @@ export abstract class LicenceFormRules extends FormRules {
     this.recountTotalExp(form);
     const qualifications = rows.map((row) => row.getRawValue());
     const years = this.page.getControlDetails('completionYear', QUALIFICATIONS)?.dropDown ?? [];
-    const fault = !hasQualifications(this.value('licenseType'), qualifications) ? { key: 'BP_APPLY_LIC_ADD_QUALI' }
-      : experienceFault(this.value('licenseType'), qualifications, rowsOf(form, EXPERIENCES).getRawValue(),
-        (id) => years.find((year) => String(year.dropdownId) === String(id))?.dropdownValue)
-      ?? (String(this.value('termsAndConditions')) === '1' ? undefined : { key: 'BP_TERM_CONDI' });
-    if (fault) {
-      this.tellFault(fault);
+    const yearOf = (id: unknown) => years.find((year) => isSame(year.dropdownId, id))?.dropdownValue;
+    const licenseType = this.value('licenseType');
+    if (!this.accepts(qualificationFault(licenseType, qualifications)
+      ?? experienceFault(licenseType, qualifications, rowsOf(form, EXPERIENCES).getRawValue(), yearOf, this.say)
+      ?? (isOn(this.value('termsAndConditions')) ? undefined : { field: 'termsAndConditions', message: 'BP_TERM_CONDI' }))) {
       return false;
     }
     const { userId } = this.common.getUserDetails();
@@ -313,9 +316,5 @@ export abstract class LicenceFormRules extends FormRules {
 
   private changeDocuments(documents: DocumentChange): void {
     changeDocuments(this.page.checklistPage[0], documents);
-  }
-
-  private tellFault({ key, words }: Fault): void {
-    void this.common.tell(this.text(key, words));
   }
 }
