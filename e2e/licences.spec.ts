@@ -196,11 +196,14 @@ test('a licence from old files is renewed by hand with the two proofs that they 
   const found = await openByAddress(page, sandbox, 'renewlicense', 'page-renewlicense');
   sandbox.switch({ serviceName: 'handleLoadLicenseRegistrationRequest', mode: 'reply', times: 1, reply: {
     Result: '1', licenseRegistrationBean: {}, licenseRegistrationCustomBean: {} } });
+  // What the form of the tile calls the number.
+  sandbox.state.find('professional', 'BL6', 'no such licence')['applicantAadharNumber'] = '234567890123';
   await search(found, 'License Number', 'BL6');
   await closeAlert(page, 'There is an error while processing');
   await found.getByRole('button', { name: 'Search' }).click();
   const screen = page.locator('page-applylicense');
   await choose(page, 'License Type', 'Architect', screen);
+  await fill(screen, { 'Adhaar Card Number': '999988887777' });
   for (let i = 0; i < 6; i++) {
     await nextOf(screen).click();
   }
@@ -208,7 +211,8 @@ test('a licence from old files is renewed by hand with the two proofs that they 
   await send(page, screen);
   expect(sandbox.requests.findLast(
     (one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')!['licenseRegistrationBean']).toMatchObject({
-    applicationType: '2', licenseType: '1300090', adharCardNo: '234567890123', totalExperience: '4',
+    applicationType: '2', licenseType: '1300090', adharCardNo: '999988887777', applicantAadharNumber: '999988887777',
+    totalExperience: '4',
   });
 });
 

@@ -23,8 +23,8 @@ import {
 } from '../../services/building/licence-documents';
 import { emptyQualifications, unknownQualification } from '../../services/building/licence-look-ups';
 import {
-  EXPERIENCES, QUALIFICATIONS, QualificationRow, Say, ageFault, experienceFault, hiddenAnswers, isDeveloper,
-  totalExperience,
+  AADHAAR, EXPERIENCES, QUALIFICATIONS, QualificationRow, REGISTERED_AADHAAR, Say, ageFault, experienceFault,
+  hiddenAnswers, isDeveloper, totalExperience,
 } from '../../services/building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
@@ -164,6 +164,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     this.expdetails.load(heldRows(licence.bpmLicenseExperienceDtlsBean));
     this.form.patchValue({
       ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '',
+      [REGISTERED_AADHAAR]: licence[REGISTERED_AADHAAR] ?? licence[AADHAAR] ?? '',
       // They stand there already, without the holes of the reply.
       [QUALIFICATIONS]: [], [EXPERIENCES]: [],
     });
@@ -339,6 +340,9 @@ export class applylicensePage extends WizardPage implements OnInit {
       bpmLicenseExperienceDtlsBean: this.expdetails.values(TO_STORE),
       serviceName: 'handleSaveLicenseRegistrationRequest', documentAttachmentId: checklistId,
     });
+    if (AADHAAR in record) {
+      record[AADHAAR] = record[REGISTERED_AADHAAR];
+    }
     const saved = await firstValueFrom(this.service.saveLicenseApplication(record));
     return saved && { ...saved, number: saved.ackReceiptNo };
   }

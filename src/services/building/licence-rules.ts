@@ -12,6 +12,10 @@ const OF_AGE = 18;
 export const QUALIFICATIONS = 'bpmLicenseQualificationDtlsBean';
 export const EXPERIENCES = 'bpmLicenseExperienceDtlsBean';
 
+/** A licence has the Aadhaar number under two names: that of the tile's form, and that of the register. */
+export const AADHAAR = 'applicantAadharNumber';
+export const REGISTERED_AADHAAR = 'adharCardNo';
+
 /** Puts words into a text, by its key. */
 export type Say = (key: string, words: unknown[]) => string;
 
@@ -125,7 +129,7 @@ export function surrenderFault(
 }
 
 /** Fields that a later answer has hidden: what stands in them stays at home. */
-export function hiddenAnswers(licence: Record<string, unknown>, aadhaarNumber = 'adharCardNo'): string[] {
+export function hiddenAnswers(licence: Record<string, unknown>, aadhaarNumber = REGISTERED_AADHAAR): string[] {
   const is = (question: string) => String(licence[question]) === '1';
   const isFirm = isDeveloper(licence['licenseType']) && is('developerType');
   return [

@@ -14,8 +14,8 @@ import {
 } from '../../building/licence-documents';
 import { emptyQualifications, unknownQualification } from '../../building/licence-look-ups';
 import {
-  EXPERIENCES, QUALIFICATIONS, Say, ageFault, experienceFault, hiddenAnswers, isDeveloper, qualificationFault,
-  smallestExperience, totalExperience, typesOutOfReach,
+  AADHAAR, EXPERIENCES, QUALIFICATIONS, REGISTERED_AADHAAR, Say, ageFault, experienceFault, hiddenAnswers, isDeveloper,
+  qualificationFault, smallestExperience, totalExperience, typesOutOfReach,
 } from '../../building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
@@ -33,9 +33,6 @@ const SAME_BOX = SAME + BOX;
 /** Boxes that a licence has kept from the application before: what they said then is not said now. */
 const TICKED_ANEW = [SAME, 'isPermAddChange', 'isPresAddChange', 'termsAndConditions'];
 
-/** What this form calls the number, and what a loaded licence does. */
-const AADHAAR = 'applicantAadharNumber';
-const LOADED_AADHAAR = 'adharCardNo';
 const NAMES = ['firstName', 'middleName', 'lastName'];
 const CONTACT = ['mobileCode', 'mobileNumber', 'phone', 'mailId'];
 const ALL = [
@@ -121,7 +118,7 @@ export abstract class LicenceFormRules extends FormRules {
       KINDS.map((kind, i) => [line + kind, licence[line]?.[i] ?? ''])));
     fill(form, {
       applicationType, ulbCode: this.common.getUlbCode(), ...this.loadedAddresses,
-      dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: licence[AADHAAR] ?? licence[LOADED_AADHAAR],
+      dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: licence[AADHAAR] ?? licence[REGISTERED_AADHAAR],
       paymentStatus: '1300105', applicationStatus: '1300109',
       ...Object.fromEntries(TICKED_ANEW.flatMap((box) => [[box, '0'], [box + BOX, false]])),
       ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
@@ -301,7 +298,7 @@ export abstract class LicenceFormRules extends FormRules {
       ...Object.fromEntries(hidden.map((key) => [key, null])),
       ...(isHeld && isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
     };
-    return AADHAAR in values && LOADED_AADHAAR in values ? { ...sent, [LOADED_AADHAAR]: sent[AADHAAR] } : sent;
+    return AADHAAR in values && REGISTERED_AADHAAR in values ? { ...sent, [REGISTERED_AADHAAR]: sent[AADHAAR] } : sent;
   }
 
   private get licence(): Reply {
