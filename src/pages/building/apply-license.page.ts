@@ -24,7 +24,7 @@ import {
 import { emptyQualifications, unknownQualification } from '../../services/building/licence-look-ups';
 import {
   AADHAAR, EXPERIENCES, QUALIFICATIONS, QualificationRow, REGISTERED_AADHAAR, Say, ageFault, experienceFault,
-  hiddenAnswers, isDeveloper, totalExperience,
+  hiddenAnswers, isDeveloper, isYearAhead, totalExperience,
 } from '../../services/building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
@@ -187,7 +187,8 @@ export class applylicensePage extends WizardPage implements OnInit {
     void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
     void this.offered.load('natureOfFirm', under(FIRM_KINDS));
     void this.offered.load('typeOfEngineerInFirm', under(ENGINEERS_IN_FIRM));
-    void this.offered.load('completionYear', () => this.common.getDropDownFromDB(langId, 'SGVC_FIN_YEAR_MST'));
+    void this.offered.load('completionYear', async () =>
+      (await this.common.getDropDownFromDB(langId, 'SGVC_FIN_YEAR_MST')).filter((year) => !isYearAhead(year)));
     void this.offered.load('qualification', this.qualifications);
     void this.offered.load('licenseType', async () => {
       const types = await under(LICENCE_TYPES)();

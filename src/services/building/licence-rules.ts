@@ -4,6 +4,7 @@ import { isFilled } from '../../common/util/values';
 import {
   DEVELOPER, clerkOfWork, other, structuralEngineer, supervisor,
 } from '../../config/module/building/licence-types.config';
+import { DropDown } from '../../model/common/drop-down';
 import { Fault } from '../common/services/fault';
 
 const OF_AGE = 18;
@@ -54,6 +55,11 @@ export function ageFault(dateOfBirth: unknown, say: Say, today = new Date()): Fa
   const message = isFuture(birth, today) ? 'VALID_DATE_MSG'
     : age < OF_AGE ? say('AGE_VALIDATION_MSG', [age, OF_AGE]) : undefined;
   return message ? { field: 'dateOfBirth', message } : undefined;
+}
+
+/** The list of years also has some that are still to come. */
+export function isYearAhead({ dropdownValue }: DropDown, today = new Date()): boolean {
+  return Number(dropdownValue) > today.getFullYear();
 }
 
 /** In years, as it is shown and stored: rounded after every row, so that three times 4 months are 0.99. */

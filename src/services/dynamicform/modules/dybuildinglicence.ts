@@ -15,7 +15,7 @@ import {
 import { emptyQualifications, unknownQualification } from '../../building/licence-look-ups';
 import {
   AADHAAR, EXPERIENCES, QUALIFICATIONS, REGISTERED_AADHAAR, Say, ageFault, experienceFault, hiddenAnswers, isDeveloper,
-  qualificationFault, smallestExperience, totalExperience, typesOutOfReach,
+  isYearAhead, qualificationFault, smallestExperience, totalExperience, typesOutOfReach,
 } from '../../building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
@@ -94,6 +94,8 @@ export abstract class LicenceFormRules extends FormRules {
     this.offer('completionMonth', upTo(1, 12), QUALIFICATIONS);
     this.offer('monthsOfExperience', upTo(0, 12), EXPERIENCES);
     this.offer('yearsOfExperience', upTo(0, 50), EXPERIENCES);
+    const years = await this.common.getDropDownFromDB(this.common.langId, 'SGVC_FIN_YEAR_MST');
+    this.leaveOut('completionYear', years.filter((year) => isYearAhead(year)).map(({ dropdownId }) => dropdownId), QUALIFICATIONS);
   }
 
   /** Fills a list of the form, or of its rows. Without options, it stays as it was. */
@@ -137,12 +139,17 @@ export abstract class LicenceFormRules extends FormRules {
 
   /** Only the other grades of the same profession, none of them chosen. */
   private offerOtherGrades(form: FormGroup): void {
-    const types = this.page.getControlDetails('licenseType');
-    if (types) {
-      types.removeElementsFromDD = typesOutOfReach(this.licenseType);
-      this.page.dcs.refreshDropDown([types], this.page);
-    }
+    this.leaveOut('licenseType', typesOutOfReach(this.licenseType));
     fill(form, { licenseType: '' });
+  }
+
+  /** Reads a list of the form, or of its rows, without these options. */
+  private leaveOut(key: string, removeElementsFromDD: (string | number)[], list?: string): void {
+    const record = this.page.getControlDetails(key, list);
+    if (record) {
+      record.removeElementsFromDD = removeElementsFromDD;
+      this.page.dcs.refreshDropDown([record], this.page);
+    }
   }
 
   private refreshPlaces(kind: Kind): void {

@@ -99,6 +99,8 @@ describe('the rules of the building-permission forms', () => {
     degrees.push(form.page.dcs.initializeRowDetails(addrowControls));
     await study(1, '1309402');
     expect(asked()).toEqual(['1300026', '1300027']);
+    const years = form.page.getControlDetails('completionYear', key)!.dropDown.map(({ dropdownValue }) => Number(dropdownValue));
+    expect(Math.max(...years)).toBe(new Date().getFullYear());
     form.page.dcs.removeRowDetails(degrees, 1, key, addrowControls, form.page);
     await form.settle();
     expect(asked()).toEqual(['1300026']);
