@@ -154,12 +154,13 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
   // --- submission ---
 
   protected override hasDocuments(): boolean {
-    const missing = this.widgets.map((widget, i) => (widget.validateAttachment() ? '' : this.text(SECTIONS[i].name)));
-    const names = missing.filter(Boolean).join(',');
-    if (names) {
-      void this.common.tell(this.common.translateKey('MANDATORY_DOCS', [names]), 'Mandatory');
+    const missing = this.widgets.toArray().flatMap((widget, i) => (widget.validateAttachment() ? [] : SECTIONS[i]));
+    if (!missing.length) {
+      return true;
     }
-    return !names;
+    const names = missing.map(({ name }) => this.text(name)).join(',');
+    void this.common.tell(this.common.translateKey('MANDATORY_DOCS', [names]), 'Mandatory');
+    return this.accepts({ field: missing[0].field });
   }
 
   protected override async sendDocuments(): Promise<boolean> {

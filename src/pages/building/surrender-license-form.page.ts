@@ -13,7 +13,6 @@ import { LICENCE_TYPES } from '../../config/module/building/licence-types.config
 import { LicenseBp } from '../../model/building/license';
 import { Say, surrenderFault } from '../../services/building/licence-rules';
 import { surrenderservice } from '../../services/building/surrenderlicense.service';
-import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { mobile, needed, text } from '../common/wizard/fields';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -41,7 +40,6 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
   protected override readonly successTitle = 'Alert';
   protected override readonly failureTitle = 'Error';
   protected readonly names = [['firstName', 'FIRSTNAME'], ['middleName', 'MIDDLENAME'], ['lastName', 'LASTNAME']];
-  protected readonly cancellationTypes = generateDropDownData(['Surrender']);
 
   readonly form = new FormGroup({
     licenseType: needed(), isAdharCardAvailable: text('0'), adharCardNo: needed(),
@@ -64,8 +62,12 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
       this.common.setDisableFormControl(this.form,
         Object.keys(this.form.controls).filter((name) => !CANCELLATION.includes(name)));
     }
+    const langId = this.common.langId;
     void this.offered.load('licenseType', () =>
-      this.common.getDropDownFromDBFromParentId(this.common.langId, 'CMN_LOOKUP_MST', LICENCE_TYPES));
+      this.common.getDropDownFromDBFromParentId(langId, 'CMN_LOOKUP_MST', LICENCE_TYPES));
+    // The only way: this form sends its English word.
+    void this.offered.load('cancellationType', async () => (await this.common.getDropDownFromDB(langId, 'BP_CANCELLATION_TYPE'))
+      .map((type) => ({ ...type, dropdownId: 'Surrender' })));
   }
 
   chkSurrenderFromDate(): void {

@@ -103,9 +103,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   readonly building = new BlocksAndFloors();
   readonly fee = new ScrutinyFee(this.common, this.bucDetails, () => ({
     ulbCode: this.generalDetails.value.ulbCode, ownershipType: this.ownerDetails.value.ownershipType,
-    height: this.blockDetails.controls['buildingHeight'].valid || !this.blockDetails.value.buildingHeight
-      ? String(this.blockDetails.value.buildingHeight ?? '') : undefined,
-    floors: this.building.floors,
+    height: this.blockDetails.controls['buildingHeight'], floors: this.building.floors,
   }));
   private permission: Reply = {};
 
@@ -318,16 +316,17 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
 
   protected override tellSlideFault(): void {
     const { missingRows } = this;
-    const isFee = this.slideGroups[this.activeSlide] === this.bucDetails;
-    if (missingRows && this.isLoaded && !isFee) {
-      this.tellLack(missingRows);
-    } else if (missingRows) {
-      this.tellMissing(missingRows);
-    } else if (isFee) {
+    const group = this.slideGroups[this.activeSlide];
+    const isFee = group === this.bucDetails;
+    if (isFee && !missingRows) {
       // An answer was lost.
       void this.fee.ask();
-    } else {
+    } else if (!missingRows || (group.invalid && !isFee)) {
       super.tellSlideFault();
+    } else if (this.isLoaded && !isFee) {
+      this.tellLack(missingRows);
+    } else {
+      this.tellMissing(missingRows);
     }
   }
 

@@ -1,4 +1,4 @@
-import { FormGroup } from '@angular/forms';
+import { AbstractControl, FormGroup } from '@angular/forms';
 import { amountOf, figuresOf, rupees } from '../../common/util/rupees';
 import { BuildingFloorDetailsModel } from '../../model/building/use-certificate';
 import { Reply } from '../common/http/backend';
@@ -11,11 +11,12 @@ const AMOUNTS = {
   bucResiScrutinyAmt: 'totalFeeRes', bucNonResiScrutinyAmt: 'totalFeeNonRes', totalBucScrutinyAmt: 'totalFeeScrutiny',
 };
 
-/** What the fee hangs on. Nothing can be asked while the height is no number. */
+/** What the fee hangs on. */
 export interface ChargedBuilding {
   ulbCode: unknown;
   ownershipType: unknown;
-  height?: string;
+  /** The field: what stands there may be no number. */
+  height: AbstractControl;
   floors: BuildingFloorDetailsModel[];
 }
 
@@ -31,7 +32,7 @@ export class ScrutinyFee {
   /** The ticked blocks, by name. */
   readonly blocks = new Set<string>();
   /** The height that the fee was asked for last. */
-  private height?: string;
+  private height = '';
   /** The newest question: an earlier answer changes nothing. */
   private question?: symbol;
 
@@ -61,7 +62,7 @@ export class ScrutinyFee {
   }
 
   followHeight(): void {
-    if (this.building().height !== this.height) {
+    if (String(this.building().height.value ?? '') !== this.height) {
       this.renew();
     }
   }
@@ -77,16 +78,16 @@ export class ScrutinyFee {
   async ask(): Promise<void> {
     const { floors, height, ulbCode, ownershipType } = this.building();
     const question = (this.question = Symbol());
-    this.height = height;
+    this.height = String(height.value ?? '');
     // The old amounts belong to other ticks.
     this.shown.reset();
-    if (height === undefined) {
+    if (this.height && height.invalid) {
       return;
     }
     const charged = floors.filter((floor) => this.blocks.has(String(floor.blockName)));
     const answer = await this.common.ask({
       serviceName: 'handleCalculateBuildingUseScrutinyAmt', langId: this.common.langId, ulbCode: ulbCode ?? '', ownershipType,
-      buildingHeight: height || 0, totalAreaResiScrutinyAmt: sumOf(charged, 'areaOfResidentUnit'),
+      buildingHeight: this.height || 0, totalAreaResiScrutinyAmt: sumOf(charged, 'areaOfResidentUnit'),
       totalAreaNonResiScrutinyAmt: sumOf(charged, 'areaOfNonresidentUnit'),
     }, { refusals: true });
     if (!answer || question !== this.question) {

@@ -184,7 +184,7 @@ export abstract class LicenceFormRules extends FormRules {
   async onQulificationSelect(_form: FormGroup, _list?: string, position = 0): Promise<void> {
     const licenseType = this.value('licenseType');
     if (licenseType === undefined || licenseType === null) {
-      await this.common.tell(this.text('SELECT_MSG', [this.text('LICENSE_TYPE')]));
+      this.accepts({ field: 'licenseType', message: this.text('SELECT_MSG', [this.text('LICENSE_TYPE')]) });
     }
     if (!licenseType) {
       return;
