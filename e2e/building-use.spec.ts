@@ -111,10 +111,9 @@ test('the owner of a building that an authority permitted elsewhere types its bl
   await fill(screen, {
     'TP Scheme Name': 'Hill', 'TP Scheme Number': '4', 'Revenue Survey No.': '7/1', 'City Survey No.': '9',
   });
-  // What was typed stays when the letter is only looked at again.
+  // What was typed stays when the number of the letter is put right.
   await screen.getByRole('button', { name: 'Back' }).last().click();
-  await letter.focus();
-  await letter.blur();
+  await letter.fill('old 13');
   await pass(screen, 'Plot Details', 'Owner Details');
 
   await choose(page, 'Type of Ownership', 'Private person', slideOf(screen));
@@ -190,7 +189,6 @@ test('a builder reports a finished stage with photographs', async ({ page, sandb
   // The zones are asked for again where they are chosen.
   sandbox.switch({ serviceName: 'handleGetZoneForUlb', mode: 'broken', times: 1 });
   const screen = await openFromMenu(page, 'Apply for Building Progress Entry', 'app-apply-building-progress');
-  await page.locator(ok).click();
   await fill(screen, { 'Building Permission letter Number': 'BPL1' });
   await checkScreen(page);
   await pass(screen, 'Building Details');

@@ -1,7 +1,7 @@
 import { Locator, Page } from '@playwright/test';
 import { Sandbox } from '../sandbox/server';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, fill, form, nextOf, ok, openEntry, pass, slideOf } from './forms';
+import { attachDocuments, choose, closeAlert, fill, form, nextOf, ok, openEntry, pass, slideOf } from './forms';
 
 const NUMBER = 'ZELP Application number';
 const COORDINATES = { 'Min X': '12.345456', 'Min Y': '3', 'Max X': '13.5', 'Max Y': '4.25' };
@@ -39,15 +39,23 @@ test('the owner of a planned building adds what the state does not know of it', 
   await expect(number).toHaveValue('');
 
   // An answer that is lost leaves the number where it is, and villages and zones are asked for again.
-  sandbox.switch({ serviceName: 'handleGetZoneForUlb', mode: 'refuse', errorMsg: 'No zones now', times: 1 });
+  sandbox.switch({ serviceName: 'handleGetZoneForUlb', mode: 'refuse', errorMsg: 'No zones now', times: 4 });
   sandbox.switch({ serviceName: 'getVillageListForMobileApp', mode: 'broken', times: 1 });
   sandbox.switch({ serviceName: 'getAllZELPApplicationData', mode: 'broken', times: 1 });
+  const application = sandbox.state.find('developmentPermission', 'ZELP1', 'no such application');
+  delete application['ownershipType'];
   await number.fill('ZELP1');
   await number.blur();
   await page.locator(ok).click();
   await expect(number).toHaveValue('ZELP1');
   await pass(screen, 'Professional Details', 'Owner Details');
   await expect(slideOf(screen).getByLabel('Owner\'s Name')).toHaveValue('Asha Verma');
+  // What the application lacks is added in the state's system, and looked at again.
+  await nextOf(screen).click({ force: true });
+  await closeAlert(page, 'The application lacks "Type of Ownership"');
+  application['ownershipType'] = '1303301';
+  await tap(screen.getByRole('button', { name: 'Back' }).last(), 2);
+  await pass(screen, 'Professional Details', 'Owner Details');
   await expect(slideOf(screen).getByRole('button', { name: 'City' })).toContainText('Kirankot');
   await checkScreen(page);
   await pass(screen, 'Applicant Details', 'Abutting Road Width', 'Land Details', 'Plot Details');
@@ -56,6 +64,7 @@ test('the owner of a planned building adds what the state does not know of it', 
   await nextOf(screen).click({ force: true });
   await expect(slideOf(screen).getByText('Original Plot No. is required')).toBeVisible();
   await fill(screen, { 'Original Plot No.': '18' });
+  await slideOf(screen).getByRole('group', { name: 'GIS System' }).getByLabel('No').check();
   await pass(screen, 'Geographical Coordinates');
   await fill(screen, COORDINATES);
   await pass(screen, 'Building Details');
@@ -74,16 +83,32 @@ test('the owner of a planned building adds what the state does not know of it', 
   await checkScreen(page);
   await pass(screen, 'Administrative Details');
   await expect(slideOf(screen).getByLabel('Scrutiny Fee', { exact: true })).toHaveValue('₹ 4100');
+  // Why there are none is said here, and once a tap.
+  for (const again of [false, true]) {
+    if (again) {
+      await slideOf(screen).getByRole('button', { name: 'Administrative Zone' }).click();
+    }
+    await expect(page.locator('ion-alert')).toContainText('No zones now');
+    await page.locator(ok).click();
+    await expect(page.locator('ion-alert, ion-loading')).toHaveCount(0);
+  }
   await choose(page, 'Administrative Zone', 'Zone', slideOf(screen));
   await choose(page, 'Administrative Ward', 'Ward', slideOf(screen));
   await pass(screen, 'NOC');
   await slideOf(screen).getByRole('group', { name: 'falls under society' }).getByLabel('Yes').check();
+  const remark = slideOf(screen).getByLabel('Remarks').nth(5);
+  await remark.fill('The society\'s plot');
+  await pass(screen, 'Attachments');
+  // Of 18 remarks, the one with a sign that can't go is shown.
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(slideOf(screen).locator('.field-message')).toHaveText('This can\'t hold: \'');
+  await remark.fill('Plot of the society, no. 4/2');
   await pass(screen, 'Attachments');
 
-  sandbox.switch({ serviceName: 'handleSaveBuildingDevelopmentMobileAppRequest', mode: 'refuse', errorMsg: '', times: 1 });
+  const save = 'handleSaveBuildingDevelopmentMobileAppRequest';
+  sandbox.switch({ serviceName: save, mode: 'refuse', errorMsg: 'ZELP1 was submitted before', times: 1 });
   await submit(page);
-  await expect(page.locator('ion-alert').last()).toContainText('There is an error while processing');
-  await page.locator(ok).last().click();
+  await closeAlert(page, 'ZELP1 was submitted before');
   await submit(page);
   await expect(page.locator('ion-alert').last()).toContainText('Saved Successfully');
   await expect(screen).toHaveCount(0);
@@ -91,7 +116,8 @@ test('the owner of a planned building adds what the state does not know of it', 
   expect(record).toMatchObject({
     zelpApplicationId: 'ZELP1', applicationFor: 'ULB', ulbCode: '46', locationCode: '1', OPNumber: '18', bdpMaxy: '4.25',
     ownerCity: '301046', occupierName: 'Ravi Verma', occupierPhone: null, plotAreaValidationCert: 850.5,
-    hasConstructionStarted: '2', totalFeeScrutiny: 4100,
+    hasConstructionStarted: '2', totalFeeScrutiny: 4100, continueWithMorvik: '0',
+    nocChecklistRemarks6: 'Plot of the society, no. 4/2',
     waterSupplyFacilityUlb: true, waterSupplyFacilityUlb_boolean: 1, waterSupplyFacilityPrivate_boolean: 0,
     drainageFacilityCloseDrainage: true, nocChecklistRadio6: '1', nocChecklistRadio18: '0',
     bpmAbutingRoadWidthTxnBean: [{ operationFlag: 'A', roadWidth: '18 m', rowNumber: 1 }],
@@ -138,7 +164,7 @@ test('land is divided with the documents of its area, and another number starts 
   await expect(slideOf(screen)).not.toContainText('proof.pdf');
   await attachDocuments(page, screen);
   await nextOf(screen).click();
-  await expect(slideOf(screen)).toContainText('Part plan of the development plan');
+  await expect(slideOf(screen).getByRole('heading', { name: 'Checklist - Non TP Scheme' })).toBeVisible();
   await tap(nextOf(screen), 3);
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect(page.locator('ion-alert').last()).toContainText('Plot details');

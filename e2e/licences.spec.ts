@@ -72,17 +72,15 @@ test('an engineer with two degrees and three jobs gets a licence by hand, once t
   await next.click();
   await next.click();
   await screen.getByRole('button', { name: 'Submit' }).click();
+  // The form leads to what is not enough.
   await closeAlert(page, 'at' + 'least 1 Year (s) experience');
-  const back = screen.getByRole('button', { name: 'Back' }).last();
-  await back.click();
-  await back.click();
   for (const position of [1, 2]) {
     await slide.getByRole('button', { name: 'Add' }).click();
     await work(page, screen, position, ['0', '4']);
   }
   await expect(slide.getByLabel('Total Experience')).toHaveValue('0.99');
   await checkScreen(page);
-  await back.click();
+  await screen.getByRole('button', { name: 'Back' }).last().click();
   await slide.getByRole('button', { name: 'Add' }).click();
   await study(page, screen, 1, ['Master of Structural Engineering', '12', '2012']);
   await checkScreen(page);
@@ -198,11 +196,14 @@ test('a licence from old files is renewed by hand with the two proofs that they 
   const found = await openByAddress(page, sandbox, 'renewlicense', 'page-renewlicense');
   sandbox.switch({ serviceName: 'handleLoadLicenseRegistrationRequest', mode: 'reply', times: 1, reply: {
     Result: '1', licenseRegistrationBean: {}, licenseRegistrationCustomBean: {} } });
+  // What the form of the tile calls the number.
+  sandbox.state.find('professional', 'BL6', 'no such licence')['applicantAadharNumber'] = '234567890123';
   await search(found, 'License Number', 'BL6');
   await closeAlert(page, 'There is an error while processing');
   await found.getByRole('button', { name: 'Search' }).click();
   const screen = page.locator('page-applylicense');
   await choose(page, 'License Type', 'Architect', screen);
+  await fill(screen, { 'Adhaar Card Number': '999988887777' });
   for (let i = 0; i < 6; i++) {
     await nextOf(screen).click();
   }
@@ -210,7 +211,8 @@ test('a licence from old files is renewed by hand with the two proofs that they 
   await send(page, screen);
   expect(sandbox.requests.findLast(
     (one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')!['licenseRegistrationBean']).toMatchObject({
-    applicationType: '2', licenseType: '1300090', adharCardNo: '234567890123', totalExperience: '4',
+    applicationType: '2', licenseType: '1300090', adharCardNo: '999988887777', applicantAadharNumber: '999988887777',
+    totalExperience: '4',
   });
 });
 
@@ -276,9 +278,6 @@ test('a structural engineer gets a licence through the forms of the module', asy
   await next(page);
   await submit(page);
   await closeAlert(page, 'atleast 1 Year (s) experience');
-  const back = form(page).getByRole('button', { name: 'Back' }).last();
-  await back.click();
-  await back.click();
   await choose(page, 'Year of Experience', /^\s*2\s*$/, slide());
   await next(page);
   await next(page);

@@ -48,6 +48,8 @@ export class LicenseBp {
   isMigrated: string | number = 0;
   bpmLicenseExperienceDtlsBean: BpmLicenseExperienceDtlsBean[] = [];
   bpmLicenseQualificationDtlsBean: BpmLicenseQualificationDtlsBean[] = [];
+  licenseIssueDate?: unknown;
+  licenseExpiryDate?: unknown;
   addressId: unknown[] = [];
   addressTypeId: unknown[] = [];
   houseName: unknown[] = [];

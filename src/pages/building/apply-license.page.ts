@@ -16,15 +16,15 @@ import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
 import { ENGINEERS_IN_FIRM, FIRM_KINDS, LICENCE_TYPES } from '../../config/module/building/licence-types.config';
 import { ADDRESS_LISTS, LicenseBp } from '../../model/building/license';
-import { DropDown } from '../../model/common/drop-down';
 import { applylicensebpservice } from '../../services/building/applylicense.service';
 import {
   WITHOUT_DEVELOPER, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
   documentsOfMembership, documentsOfQualifications,
 } from '../../services/building/licence-documents';
-import { emptyQualifications, knowsExperience } from '../../services/building/licence-look-ups';
+import { emptyQualifications, unknownQualification } from '../../services/building/licence-look-ups';
 import {
-  Fault, QualificationRow, ageFault, experienceFault, hiddenAnswers, isDeveloper, totalExperience,
+  AADHAAR, EXPERIENCES, QUALIFICATIONS, QualificationRow, REGISTERED_AADHAAR, Say, ageFault, experienceFault,
+  hiddenAnswers, isDeveloper, isYearAhead, totalExperience,
 } from '../../services/building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
@@ -53,7 +53,7 @@ const NAMES = ['firstName', 'middleName', 'lastName'];
 /** What can be changed in an application for a licence that exists; a migrated one has only its names closed. */
 const OPEN: Record<string, string[]> = {
   '2': ['mobileNumber', 'mailId'],
-  '3': ['licenseType', 'edudetails', 'expdetails', 'mobileNumber', 'mailId'],
+  '3': ['licenseType', QUALIFICATIONS, EXPERIENCES, 'mobileNumber', 'mailId'],
   '4': [],
 };
 
@@ -82,7 +82,6 @@ export class applylicensePage extends WizardPage implements OnInit {
   protected override readonly successTitle = 'Alert';
   protected override readonly failureTitle = 'Error';
   protected readonly processName = 'BPMLicenseRegistration';
-  protected readonly today = toIsoDay(new Date());
   protected readonly addressNames = { Permanent: addressNames('Permanent'), Present: addressNames('Present') };
   protected readonly houseLabel = { house: 'NEWSHOPS_EST_BUILDING_APART_NUM' };
   protected readonly names = [['firstName', 'FIRST_NAME'], ['middleName', 'MIDDLE_NAME'], ['lastName', 'LAST_NAME']];
@@ -91,12 +90,6 @@ export class applylicensePage extends WizardPage implements OnInit {
   protected readonly monthsOfWork = upTo(12);
   protected readonly yearsOfWork = upTo(50);
   documents = documentsAtStart('1', false);
-  ulbs: DropDown[] = [];
-  licenseTypes: DropDown[] = [];
-  firmKinds: DropDown[] = [];
-  engineers: DropDown[] = [];
-  years: DropDown[] = [];
-  qualifications: DropDown[] = [];
   /** The addresses that the citizen wants to change, and what stood there. */
   readonly changed: Record<Kind, boolean> = { Permanent: false, Present: false };
   private loadedAddresses: Reply = {};
@@ -121,7 +114,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     paMembership: text('0'), professionalAffiliationDetails: text(), developerType: text('0'),
     firmName: needed(), natureOfFirm: needed(), firmPanCardNo: needed('', patternValidator('[A-Z]{5}[0-9]{4}[A-Z]')),
     typeOfEngineerInFirm: needed(), firmExperience: needed(),
-    edudetails: this.edudetails, expdetails: this.expdetails,
+    [QUALIFICATIONS]: this.edudetails, [EXPERIENCES]: this.expdetails,
   }) as FormGroup;
   readonly sameAddress = new SameAs(
     this.form, ADDRESS_LISTS.map((line) => [`${line}Present`, `${line}Permanent`]), () => this.present?.place.refresh());
@@ -171,6 +164,9 @@ export class applylicensePage extends WizardPage implements OnInit {
     this.expdetails.load(heldRows(licence.bpmLicenseExperienceDtlsBean));
     this.form.patchValue({
       ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '',
+      [REGISTERED_AADHAAR]: licence[REGISTERED_AADHAAR] ?? licence[AADHAAR] ?? '',
+      // They stand there already, without the holes of the reply.
+      [QUALIFICATIONS]: [], [EXPERIENCES]: [],
     });
     this.typeOfRows = this.value('licenseType');
     const open = OPEN[this.applicationType];
@@ -187,33 +183,36 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   private loadLists(): void {
     const langId = this.common.langId;
-    const under = (parent: string) => this.common.getDropDownFromDBFromParentId(langId, 'CMN_LOOKUP_MST', parent);
-    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
-    void under(FIRM_KINDS).then((list) => (this.firmKinds = list));
-    void under(ENGINEERS_IN_FIRM).then((list) => (this.engineers = list));
-    void this.common.getDropDownFromDB(langId, 'SGVC_FIN_YEAR_MST').then((list) => (this.years = list));
-    void this.loadQualifications();
-    if (this.isGradeChange) {
-      this.licenseTypes = this.licenseModelDataLoaded?.licenseTypeList ?? [];
-    } else {
-      void under(LICENCE_TYPES).then((list) => (this.licenseTypes = list));
-    }
+    const under = (parent: string) => () => this.common.getDropDownFromDBFromParentId(langId, 'CMN_LOOKUP_MST', parent);
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
+    void this.offered.load('natureOfFirm', under(FIRM_KINDS));
+    void this.offered.load('typeOfEngineerInFirm', under(ENGINEERS_IN_FIRM));
+    void this.offered.load('completionYear', async () =>
+      (await this.common.getDropDownFromDB(langId, 'SGVC_FIN_YEAR_MST')).filter((year) => !isYearAhead(year)));
+    void this.offered.load('qualification', this.qualifications);
+    void this.offered.load('licenseType', async () => {
+      const types = await under(LICENCE_TYPES)();
+      // The server names the other grades in English.
+      return !this.isGradeChange ? types : (this.licenseModelDataLoaded?.licenseTypeList ?? [])
+        .map((grade) => types.find((type) => isSame(type.dropdownId, grade.dropdownId)) ?? grade);
+    });
   }
 
-  private async loadQualifications(): Promise<void> {
+  /** Those that lead to this kind of licence. */
+  private readonly qualifications = async () => {
     const type = String(this.value('licenseType') ?? '');
-    const list = type ? await this.common.getDropDownFromDBFromParentId(
-      this.common.langId, 'BPM_QUALIFICATION_MASTER', type) : [];
-    if (type === String(this.value('licenseType') ?? '')) {
-      this.qualifications = list;
-    }
+    return type ? this.common.getDropDownFromDBFromParentId(this.common.langId, 'BPM_QUALIFICATION_MASTER', type) : [];
+  };
+
+  protected get today(): string {
+    return toIsoDay(new Date());
   }
 
   // --- answers that change others ---
 
   onLicenseTypeSelect(): void {
     const licenseType = this.value('licenseType');
-    void this.loadQualifications();
+    void this.offered.load('qualification', this.qualifications);
     if (isSame(licenseType, this.typeOfRows)) {
       return;
     }
@@ -229,20 +228,18 @@ export class applylicensePage extends WizardPage implements OnInit {
   async onQulificationSelect(position: number): Promise<void> {
     const licenseType = this.value('licenseType');
     if (!licenseType) {
-      this.refuse(this.common.translateKey('SELECT_MSG', [this.text('LICENSE_TYPE')]), 'Error');
+      this.accepts({ field: 'licenseType', message: this.say('SELECT_MSG', [this.text('LICENSE_TYPE')]) });
       return;
     }
-    await knowsExperience([this.edudetails.at(position)], { licenseType }, this.askForRow);
+    await unknownQualification([this.edudetails.at(position)], { licenseType }, this.askForRow);
     this.change(documentsOfQualifications(this.educations));
   }
 
   private readonly askForRow = (lookUp: LookUp, row: FormGroup) => this.lookUp(lookUp, row);
 
   getAge(): void {
-    const fault = ageFault(this.value('dateOfBirth'));
-    if (fault) {
+    if (!this.accepts(ageFault(this.value('dateOfBirth'), this.say))) {
       this.form.patchValue({ dateOfBirth: '' });
-      this.tellFault(fault);
     }
   }
 
@@ -307,11 +304,11 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   // --- submission ---
 
-  override async onClickSubmit(): Promise<void> {
+  protected async isComplete(): Promise<boolean> {
     const licenseType = this.value('licenseType');
     if (licenseType && !this.isDeveloper) {
-      if (!await knowsExperience(this.edudetails.controls, { licenseType }, this.askForRow)) {
-        return;
+      if (!this.accepts(await unknownQualification(this.edudetails.controls, { licenseType }, this.askForRow))) {
+        return false;
       }
       // What stands in the licence has been proved before.
       if (this.edudetails.controls.some((row) => row.controls['qualification'].dirty)) {
@@ -319,29 +316,16 @@ export class applylicensePage extends WizardPage implements OnInit {
       }
     }
     this.recountTotalExp();
-    super.onClickSubmit();
-  }
-
-  protected isComplete(): boolean {
     const hidden = [
-      ...hiddenAnswers(fieldsOf(this.form)), ...(this.isDeveloper ? ['edudetails'] : []),
+      ...hiddenAnswers(fieldsOf(this.form)), ...(this.isDeveloper ? [QUALIFICATIONS] : []),
       ...(this.permanent?.place.unneeded() ?? []), ...(this.present?.place.unneeded() ?? []),
     ];
-    if (!this.isFormValid(hidden, ['firmExperience'])) {
-      return false;
-    }
-    const yearOf = (id: unknown) => this.years.find((year) => String(year.dropdownId) === String(id))?.dropdownValue;
-    const fault = experienceFault(
-      this.value('licenseType'), this.educations, this.expdetails.getRawValue(), yearOf);
-    if (fault) {
-      this.tellFault(fault);
-    }
-    return !fault;
+    const yearOf = (id: unknown) => this.lists['completionYear'].find((year) => isSame(year.dropdownId, id))?.dropdownValue;
+    return this.isFormValid(hidden) && this.accepts(
+      experienceFault(licenseType, this.educations, this.expdetails.getRawValue(), yearOf, this.say));
   }
 
-  private tellFault({ key, words }: Fault): void {
-    this.refuse(this.common.translateKey(key, words), 'Error');
-  }
+  private readonly say: Say = (key, words) => this.common.translateKey(key, words);
 
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
     const fields = fieldsOf(this.form);
@@ -357,6 +341,9 @@ export class applylicensePage extends WizardPage implements OnInit {
       bpmLicenseExperienceDtlsBean: this.expdetails.values(TO_STORE),
       serviceName: 'handleSaveLicenseRegistrationRequest', documentAttachmentId: checklistId,
     });
+    if (AADHAAR in record) {
+      record[AADHAAR] = record[REGISTERED_AADHAAR];
+    }
     const saved = await firstValueFrom(this.service.saveLicenseApplication(record));
     return saved && { ...saved, number: saved.ackReceiptNo };
   }

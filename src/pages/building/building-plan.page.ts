@@ -5,6 +5,7 @@ import { Answer, RadioChoice } from '../../components/field/radio-choice.compone
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { BuildingPlan } from '../../model/building/building-plan';
 import { buildingplanservice } from '../../services/building/buildingplan.service';
+import { holderLookUp } from '../../services/building/licence-holders';
 import { dropUnlisted } from '../../services/common/services/offered-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { needed } from '../common/wizard/fields';
@@ -42,8 +43,9 @@ const SERVICES = [
   ['partPlanfForm', 'BUILDINGPLAN_F_FORM_'], ['tpiOpinion', 'BUILDINGPLAN_TPI_OPINION'],
   ['tpSchemePlan', 'BUILDINGPLAN_TP_SCHEME_PLAN'], ['naLayout', 'BUILDINGPLAN_NA_LAYOUT'],
 ];
-/** Numbers of plots have strokes, addresses commas. */
-const FREE_TEXT = ['citizenAddress', 'plotNumber', 'subPlotNumber', 'tenementNumber'];
+/** The kind of professional, for the server too. */
+const HOLDER = 'partPlan';
+const LICENCE = holderLookUp(HOLDER, 'architectLicense', 'architectName', PROFESSIONAL[0].label);
 const AREA = '1300005';
 const SCHEME = '10';
 
@@ -85,9 +87,6 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
   protected readonly applicant = APPLICANT;
   protected readonly location = LOCATION;
   protected readonly services = SERVICES;
-  /** The name that was found, and the licence for which it was. */
-  private found = { license: '', name: '' };
-  private type?: string;
 
   readonly form = new FormGroup({
     ...controlsOf([...ULB, ...PROFESSIONAL, ...APPLICANT, ...LOCATION]),
@@ -116,7 +115,7 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
     } else if (field === 'zone') {
       void this.onZoneSelect();
     } else if (field === 'architectLicense') {
-      void this.getarchitectname();
+      void this.lookUp(LICENCE);
     }
   }
 
@@ -124,7 +123,6 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
     this.form.patchValue({ zone: '', electionWardNumber: '' });
     this.offered.set('electionWardNumber', []);
     this.loadZones();
-    void this.getarchitectname();
   }
 
   private loadZones(): void {
@@ -140,48 +138,20 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
     dropUnlisted(this.form.controls['electionWardNumber'], wards);
   }
 
-  /** Fills in who holds the licence. The name may be typed as well; one that was found goes with its licence. */
-  async getarchitectname(): Promise<void> {
-    const license = this.licence;
-    if (license === this.found.license) {
-      return;
-    }
-    if (this.form.value.architectName === this.found.name) {
-      this.form.patchValue({ architectName: '' });
-    }
-    this.type = 'partPlan';
-    const { architectLicense } = this.form.value;
-    const question = firstValueFrom(this.service.getarchitectname(
-      Object.assign(this.record('handleGetErNameFromLicense'), { architectLicense })));
-    const answer = await this.navCtrl.answer(question);
-    if (answer && license === this.licence) {
-      this.found = { license, name: answer.architectname ?? '' };
-      this.form.patchValue({ architectName: this.found.name });
-    }
-  }
-
-  /** Every municipality has licences of its own. */
-  private get licence(): string {
-    const { architectLicense, ulbCode } = this.form.value;
-    const number = String(architectLicense ?? '').trim();
-    return number && `${ulbCode} ${number}`;
-  }
-
   /** The fields that the other kind of applicant would see. */
   private get hidden(): string[] {
     return (this.isCitizen ? PROFESSIONAL : APPLICANT).map(({ name }) => name);
   }
 
-  /** Everything that was typed and shows, and what a look-up has added. */
-  private record(serviceName: string): BuildingPlan {
+  /** Everything that was filled and shows. */
+  private get record(): BuildingPlan {
     const filled = Object.entries(this.form.getRawValue())
       .filter(([name, value]) => value !== '' && value !== null && !this.hidden.includes(name));
-    return Object.assign(
-      new BuildingPlan(), Object.fromEntries(filled), this.type && { type: this.type }, { serviceName });
+    return Object.assign(new BuildingPlan(), Object.fromEntries(filled), this.isCitizen ? {} : { type: HOLDER });
   }
 
   protected isComplete(): boolean {
-    return this.isFormValid(this.hidden, FREE_TEXT);
+    return this.isFormValid(this.hidden);
   }
 
   protected override successText(number?: string): string {
@@ -190,8 +160,9 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
 
   protected async save(): Promise<SaveOutcome | undefined> {
     const { userId, langId } = this.userDetails;
-    const saved = await firstValueFrom(this.service.savebuildingplan(Object.assign(
-      this.record('handleSaveBuildingPlanRequest'), { userId, langId, locationCode: '1', createdPostCode: '10' })));
+    const saved = await firstValueFrom(this.service.savebuildingplan(Object.assign(this.record, {
+      serviceName: 'handleSaveBuildingPlanRequest', userId, langId, locationCode: '1', createdPostCode: '10',
+    })));
     return saved && { result: saved.errorMsg ? '-1' : '1', number: saved.ackReceiptNo, errorMsg: saved.errorMsg };
   }
 }

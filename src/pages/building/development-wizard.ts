@@ -1,22 +1,21 @@
-import { Directive, OnInit, QueryList, ViewChild, ViewChildren, inject } from '@angular/core';
+import { Directive, OnInit, QueryList, ViewChild, ViewChildren } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { isSame } from '../../common/util/values';
 import { amountOf, rupees } from '../../common/util/rupees';
-import { HOME_COUNTRY, HOME_STATE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { AREA_TYPE_NON_TP } from '../../config/module/building/bplicense.config';
 import { COMPLAINT_MAX_ATTACHMENT } from '../../config/module/complaint/complaint.config';
 import { MultiAttachment } from '../../model/attachment/attachment';
 import { DropDown } from '../../model/common/drop-down';
-import { BuildingLookUps, isForUlb } from '../../services/building/building-lookups.service';
+import { grantorCode } from '../../services/building/building-lookups.service';
 import { DevelopmentApplication, readApplication } from '../../services/building/development-application';
 import { DocumentList } from '../../services/building/land-documents';
 import { Reply } from '../../services/common/http/backend';
-import { LEVELS, PlaceLists } from '../../services/common/services/place-lists';
 import { AttachmentPage } from '../common/attachment/attachment.page';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { TableField, controlsOf } from '../common/wizard/table-fields';
-import { TableForm } from '../common/wizard/table-fields.component';
-import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
+import { SaveOutcome } from '../common/wizard/wizard-page';
+import { BuildingWizard } from './building-wizard';
 import {
   ANSWER, DevelopmentSlide, FACILITIES, FEES, Facility, PLOT, SCHEME_NUMBERS, SURVEY_NUMBERS, hasRemarks,
 } from './development.fields';
@@ -45,9 +44,7 @@ function groupOf(slide: DevelopmentSlide): FormGroup {
  * municipality asks for besides. Building and land differ in their slides.
  */
 @Directive()
-export abstract class DevelopmentWizard extends WizardPage implements TableForm, OnInit {
-  private readonly places = inject(BuildingLookUps);
-  private readonly userDetails = this.common.getUserDetails();
+export abstract class DevelopmentWizard extends BuildingWizard implements OnInit {
   @ViewChildren(ChecklistPage) private readonly checklists!: QueryList<ChecklistPage>;
   @ViewChild(AttachmentPage) private readonly files?: AttachmentPage;
 
@@ -59,8 +56,7 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
 
   readonly maxFiles = COMPLAINT_MAX_ATTACHMENT;
   protected readonly successKey = 'REQUESTSAVED';
-  protected override readonly successTitle = 'Alert';
-  protected override readonly failureTitle = 'Error';
+  protected readonly lackKey = 'APPLICATION_LACKS';
   documents: DocumentList[] = [];
   /** The number whose application stands on the slides. */
   application = '';
@@ -77,24 +73,15 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
     super.ngOnInit();
     this.slideGroups.push(...this.table.map(groupOf));
     this.form = new FormGroup(Object.fromEntries(this.slideGroups.map((group, i) => [i, group])));
+    this.allFields.forEach(({ name, source }) => source && this.loadList(name, source));
     const langId = this.common.langId;
-    const show = (name: string, list: Promise<DropDown[]>) => void list.then((options) => (this.lists[name] = options));
-    this.table.flatMap(fieldsOf).forEach(({ name, source }) =>
-      source && show(name, this.common.getDropDownFromDB(langId, source)));
-    show('ulbCode', this.common.getulbFromDB(langId));
-    show('gisDistrict', this.common.getDistrictFromDB(HOME_STATE, langId));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
+    void this.offered.load('gisDistrict', () => this.common.getDistrictFromDB(HOME_STATE, langId));
     this.clearAllControlValue();
-    this.set({ applicationFor: 'ULB', ulbCode: this.userDetails.ulbCode ?? '' });
   }
 
-  // --- the fields, whatever slide they stand on ---
-
-  private control(name: string): FormControl | undefined {
-    return this.slideGroups.find(({ controls }) => controls[name])?.controls[name] as FormControl | undefined;
-  }
-
-  private value(name: string): unknown {
-    return this.control(name)?.value;
+  protected get allFields(): TableField[] {
+    return this.table.flatMap(fieldsOf);
   }
 
   private get values(): Reply {
@@ -118,46 +105,56 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
 
   private async load(): Promise<boolean> {
     const { number } = this;
-    if (number === this.application) {
+    const isNew = number !== this.application;
+    if (!isNew && !this.isRecordIncomplete) {
       return true;
     }
-    this.clearAllControlValue();
+    if (isNew) {
+      this.clearAllControlValue();
+    }
     if (!number) {
       return true;
     }
-    const { ulbCode, userId, langId } = this.userDetails;
+    const { ulbCode } = this.userDetails;
     const answer = await this.common.ask({
       ZELPApplicationId: number, ulbCode, ulbId: ulbCode, serviceName: 'getAllZELPApplicationData', receivedFrom: '3',
-      userId, requestIdentifire: REQUEST_IDENTIFIER, langId,
+      langId: this.common.langId,
     }, { refusals: true, page: this.navCtrl });
     if (!answer) {
       return false;
     }
-    const names = this.table.flatMap(fieldsOf).filter((field) => !this.isEntered(field)).map(({ name }) => name);
+    const names = this.allFields.filter((field) => this.isFromRecord(field) || (isNew && PLOT.includes(field)))
+      .map(({ name }) => name);
     const rows = this.table.flatMap((slide) => slide.rows?.list ?? []);
     const found = answer.result === '1' ? readApplication(answer.resultObj, names, rows) : undefined;
     if (!found) {
-      this.control('zelpApplicationId')?.reset('');
+      if (isNew) {
+        this.control('zelpApplicationId')?.reset('');
+      }
       this.refuse(answer.errorMsg, answer.errorMsg ? 'Alert' : 'Error');
       return false;
     }
     this.application = number;
+    this.isRecordIncomplete = false;
     this.show(found);
     return true;
   }
 
-  /** What only the citizen knows never comes with the application. */
-  private isEntered({ kind, locked, name }: TableField): boolean {
-    return kind !== 'kept' && !locked && !PLOT.some((field) => field.name === name);
+  protected isFromRecord({ kind, locked }: TableField): boolean {
+    return kind === 'kept' || !!locked;
   }
 
   private show(found: DevelopmentApplication): void {
     this.found = found;
-    Object.assign(this.lists, found.lists);
+    Object.entries(found.lists).forEach(([name, options]) => this.offered.set(name, options));
     this.applyTypeOfArea(found.fields['typeOfArea']);
     this.set({ ...found.fields, ...mapFees(found.fields, rupees) });
     this.documents = this.documentsFor(found.fields);
-    void this.loadLists();
+    this.loadPlaces('owner');
+    this.loadPlaces('occupier');
+    void this.offered.load('gisTaluka', this.talukas);
+    void this.offered.load('gisVillage', this.villages);
+    void this.offered.load('administrativeZone', this.zones);
   }
 
   /** Town-planning schemes number their plots; elsewhere the survey does. */
@@ -170,70 +167,55 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
     });
   }
 
-  /** What the slides behind the first one can be chosen from comes while the citizen reads. */
-  private async loadLists(): Promise<void> {
-    const { application } = this;
-    const keep = (name: string, options: DropDown[] | undefined) => {
-      if (application === this.application) {
-        this.lists[name] = options ?? [];
-      }
+  // --- lists ---
+
+  /** The names of a place that is only shown. */
+  private loadPlaces(person: string): void {
+    const langId = this.common.langId;
+    const under = (parent: string, read: (id: string) => Promise<DropDown[]>) => async () => {
+      const id = this.value(person + parent) as string;
+      return id ? read(id) : [];
     };
-    await Promise.all([
-      ...['owner', 'occupier'].map(async (person) => {
-        const places = new PlaceLists(this.common);
-        const nameOf = (level: string) => `${person}${level[0].toUpperCase()}${level.slice(1)}`;
-        await places.loadAll(Object.fromEntries(LEVELS.map((level) => [level, this.value(nameOf(level)) as string])));
-        LEVELS.forEach((level) => keep(nameOf(level), places.lists[level]));
-      }),
-      this.talukas().then((list) => keep('gisTaluka', list)),
-      this.loadVillages(true),
-      this.loadZones(true),
-    ]);
+    void this.offered.load(`${person}Country`, () => this.common.getcountryFromDB(langId));
+    void this.offered.load(`${person}State`, under('Country', (id) => this.common.getStateFromDB(id, langId)));
+    void this.offered.load(`${person}District`, under('State', (id) => this.common.getDistrictFromDB(id, langId)));
+    void this.offered.load(`${person}City`, under('District', (id) => this.common.getCityFromDB(id, langId)));
   }
 
-  private async loadVillages(quiet = false): Promise<void> {
-    const { application } = this;
-    const taluka = this.value('gisTaluka');
-    const villages = taluka
-      ? await this.places.villages(taluka, { loader: null, page: this.navCtrl, quiet }) : undefined;
-    // The citizen may have chosen another taluka by then, which has villages of its own.
-    if (villages && application === this.application && taluka === this.value('gisTaluka')) {
-      this.lists['gisVillage'] = villages;
-    }
-  }
-
-  private async loadZones(quiet = false): Promise<void> {
-    const { application } = this;
-    if (this.hasGrantor) {
-      const zones = await this.places.zones(this.values, {}, { loader: null, page: this.navCtrl, quiet });
-      if (zones && application === this.application) {
-        this.lists['administrativeZone'] = zones;
-      }
-    }
-  }
-
-  private get hasGrantor(): boolean {
-    return !!this.value(isForUlb(this.values) ? 'ulbCode' : 'authorityCode');
-  }
-
-  private talukas(): Promise<DropDown[]> {
+  private readonly talukas = async () => {
     const district = this.value('gisDistrict') as string | undefined;
-    return district ? this.common.getCityFromDB(district, this.common.langId) : Promise.resolve([]);
-  }
+    return district ? this.common.getCityFromDB(district, this.common.langId) : [];
+  };
+
+  private readonly villages = async () => {
+    const taluka = this.value('gisTaluka');
+    return taluka ? this.places.villages(taluka, this.askingFor('gisVillage')) : [];
+  };
+
+  private readonly zones = async () => (grantorCode(this.values)
+    ? this.places.zones(this.values, {}, this.askingFor('administrativeZone')) : []);
+
+  private readonly wards = async () => {
+    const zone = this.value('administrativeZone');
+    return zone ? this.places.wards(this.values, zone, this.askingFor('administrativeWard')) : [];
+  };
 
   /** Another application is meant: nothing of the former one stays, its files neither. */
   clearAllControlValue(): void {
     this.application = '';
+    this.isRecordIncomplete = false;
     this.found = NONE;
     this.stored = {};
     this.filesId = undefined;
     ['ownerCity', 'occupierCity', 'gisTaluka', 'gisVillage', 'administrativeZone', 'administrativeWard',
-      'landUse', 'landSubUse', 'zone', 'baseLandUseZone'].forEach((name) => (this.lists[name] = []));
+      'landUse', 'landSubUse', 'zone', 'baseLandUseZone'].forEach((name) => this.offered.set(name, []));
     this.slideGroups.forEach(({ controls }) => Object.entries(controls)
       .filter(([name]) => name !== 'zelpApplicationId')
       .forEach(([name, control]) => control.reset(name.startsWith(ANSWER) ? '0' : '')));
+    // The first slide keeps its shape under the finger that is on its way to "Next".
     this.set({
-      ownerCountry: HOME_COUNTRY, ownerState: HOME_STATE, occupierCountry: HOME_COUNTRY, occupierState: HOME_STATE,
+      applicationFor: 'ULB', ulbCode: this.userDetails.ulbCode ?? '', ownerCountry: HOME_COUNTRY, ownerState: HOME_STATE,
+      occupierCountry: HOME_COUNTRY, occupierState: HOME_STATE,
     });
   }
 
@@ -243,27 +225,11 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
     if (field === 'zelpApplicationId') {
       void this.getZELPDetails();
     } else if (field === 'gisDistrict') {
-      void this.refill('gisTaluka', field, () => this.talukas());
+      void this.refill('gisTaluka', this.talukas);
     } else if (field === 'gisTaluka') {
-      void this.refill('gisVillage', field, (taluka) => this.places.villages(taluka));
+      void this.refill('gisVillage', this.villages);
     } else if (field === 'administrativeZone') {
-      void this.refill('administrativeWard', field, (zone) => this.places.wards(this.values, zone));
-    }
-  }
-
-  /** A choice has changed: what hung on the former one goes, unless the new list has it too. */
-  private async refill(
-    name: string, above: string, read: (parent: unknown) => Promise<DropDown[] | undefined>,
-  ): Promise<void> {
-    const parent = this.value(above);
-    const options = parent ? await read(parent) ?? [] : [];
-    if (parent !== this.value(above)) {
-      return;
-    }
-    this.lists[name] = options;
-    if (this.value(name) && !options.some(({ dropdownId }) => isSame(dropdownId, this.value(name)))) {
-      this.set({ [name]: '' });
-      this.onAnswer(name);
+      void this.refill('administrativeWard', this.wards);
     }
   }
 
@@ -273,28 +239,34 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
     return (rows && this.found.rows[rows.list]) ?? [];
   }
 
-  /** Key of what the slide in view lacks beside its fields. */
-  private get missing(): string | undefined {
+  private get lacksRows(): boolean {
     const slide = this.table[this.activeSlide];
-    const group = this.slideGroups[this.activeSlide];
-    return slide.rows?.isNeeded && !this.rowsOf(slide).length ? slide.title
-      : slide.facilities?.find((facility) => facility.isNeeded && !isTicked(facility, group))?.title;
+    return !!slide.rows?.isNeeded && !this.rowsOf(slide).length;
+  }
+
+  /** A question of this slide to which no box was ticked. */
+  private get unanswered(): Facility | undefined {
+    return this.table[this.activeSlide].facilities
+      ?.find((facility) => facility.isNeeded && !isTicked(facility, this.slideGroups[this.activeSlide]));
   }
 
   private get number(): string {
     return String(this.value('zelpApplicationId') ?? '').trim();
   }
 
-  /** With a number that was not asked for yet the way is open: the tap loads it. */
+  /** With a number that has to be asked about the way is open: the tap loads it. */
   override isSlideInvalid(): boolean {
-    const isNew = this.activeSlide === 0 && !!this.number && this.number !== this.application;
-    return !isNew && (super.isSlideInvalid() || !!this.missing);
+    const isAsked = this.activeSlide === 0 && !!this.number
+      && (this.number !== this.application || this.isRecordIncomplete);
+    return !isAsked && (super.isSlideInvalid() || this.lacksRows || !!this.unanswered);
   }
 
   protected override tellSlideFault(): void {
-    const { missing } = this;
-    if (missing) {
-      this.common.showToast(this.common.translateKey('FIELD_REQUIRED', [this.text(missing)]));
+    const { unanswered } = this;
+    if (this.lacksRows) {
+      this.tellLack(this.table[this.activeSlide].title!);
+    } else if (unanswered) {
+      this.tellMissing(unanswered.title, unanswered.boxes[0][0]);
     } else {
       super.tellSlideFault();
     }
@@ -303,29 +275,17 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
   override async goToNextSlide(): Promise<void> {
     // A second tap waits for the same answer, and must not leave the next slide too.
     if (this.activeSlide !== 0 || (await this.getZELPDetails() && this.activeSlide === 0)) {
-      super.goToNextSlide();
-      this.askAgain();
-    }
-  }
-
-  /** Nobody has chosen what is above these lists, so nothing else would ask again when their answer was lost. */
-  private askAgain(): void {
-    const isOpen = (name: string) => !!this.slideGroups[this.activeSlide].controls[name] && !this.lists[name].length;
-    if (isOpen('gisVillage')) {
-      void this.loadVillages();
-    } else if (isOpen('administrativeZone')) {
-      void this.loadZones();
+      await super.goToNextSlide();
     }
   }
 
   // --- submission ---
 
-  /** What was loaded was looked at on its slide, and nobody could mend it here. */
   protected isComplete(): boolean {
-    const names = this.table.flatMap(fieldsOf).filter(({ locked }) => !locked).map(({ name }) => name);
     const { values } = this;
-    const remarks = FACILITIES.filter((facility) => hasRemarks(facility, values)).map((facility) => facility.remarks!);
-    return this.common.validateStaticFormGroup(this.form, [...names, ...remarks]);
+    const hidden = hiddenRemarks(values);
+    const seen = Object.keys(values).filter((name) => !hidden.includes(name));
+    return this.accepts(this.common.checkGroups(this.form, seen));
   }
 
   protected override hasDocuments(): boolean {
@@ -355,7 +315,7 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
   }
 
   private get record(): Reply {
-    const { userId, langId } = this.userDetails;
+    const { userId } = this.userDetails;
     const { fields, rows } = this.found;
     const { values } = this;
     const hidden = hiddenRemarks(values);
@@ -366,17 +326,16 @@ export abstract class DevelopmentWizard extends WizardPage implements TableForm,
     return {
       ...this.newRecord(), ...rows, ...Object.fromEntries([...Object.entries(values).filter(isKnown), ...flags]),
       ...this.stored, ...(this.filesId ? { bdpOtherAttachmentId: this.filesId } : {}),
-      ...mapFees(fields, (fee) => fee), zelpApplicationId: this.application, userId, langId, postCode: userId,
+      ...mapFees(fields, (fee) => fee), zelpApplicationId: this.application, userId, langId: this.common.langId,
+      postCode: userId,
     };
   }
 
   protected async save(): Promise<SaveOutcome | undefined> {
-    const { userId, langId } = this.userDetails;
     const saved = await this.common.ask({
       buildingDevelopmentBean: this.record, serviceName: 'handleSaveBuildingDevelopmentMobileAppRequest',
-      ulbCode: this.ulbCode, langId, postCode: userId, requestIdentifire: REQUEST_IDENTIFIER, userId,
-      receivedFrom: '3',
+      ulbCode: this.ulbCode, langId: this.common.langId, postCode: this.userDetails.userId, receivedFrom: '3',
     }, { loader: null, refusals: true, quiet: true });
-    return { result: saved?.errorMsg ? '-1' : saved?.result };
+    return saved && { result: saved.result, errorMsg: saved.errorMsg ?? undefined };
   }
 }

@@ -9,6 +9,7 @@ export interface Facility {
   title: string;
   /** One box at least has to be ticked. */
   isNeeded?: true;
+  /** With the keys of their labels. */
   boxes: [field: string, label: string][];
   /** Shows while the last box is ticked. */
   remarks?: string;
@@ -68,7 +69,7 @@ function loaded(lines: string): TableField[] {
 }
 
 const YES_NO_LOADED: Answer[] = [['1', 'NEWSHOPS_EST_YES'], ['2', 'NEWSHOPS_EST_NO']];
-const kept = (name: string): TableField => ({ name, label: '', kind: 'kept' });
+const kept = (name: string, label = ''): TableField => ({ name, label, kind: 'kept' });
 const answered = (name: string, label: string, heading?: string): TableField =>
   ({ name, label, kind: 'choice', answers: YES_NO_LOADED, locked: 'always', heading });
 const typed = (name: string, label: string, max = 50): TableField => ({ name, label, max, accepted: max });
@@ -77,7 +78,7 @@ const chosen = (name: string, label: string): TableField => ({ name, label, kind
 const NUMBER: TableField = { name: 'zelpApplicationId', label: 'ZELP_APPLICATION_ID', isNeeded: true, max: 20 };
 /** A municipality or an authority was asked: the form shows which one. */
 const GRANTOR: TableField[] = [
-  { ...kept('applicationFor'), isNeeded: true },
+  { ...kept('applicationFor', 'APPLICATION_FOR'), isNeeded: true },
   { ...chosen('ulbCode', 'ULB'), locked: 'always', isMarked: true, when: isForUlb },
   {
     ...chosen('authorityCode', 'AUTHORITY'), source: 'CMN_AUTHORITY_MST', locked: 'always',
@@ -137,7 +138,7 @@ baseLandUseZone | BASE_LAND_USE_ZONE | list`;
 /** What the citizen may correct. Which of the numbers are needed hangs on the type of area. */
 export const PLOT: TableField[] = [
   chosen('gisDistrict', 'NEWSHOPS_EST_DISTRICT'), chosen('gisTaluka', 'NEWSHOPS_EST_CITY'), chosen('gisVillage', 'VILLAGE'),
-  { name: 'continueWithMorvik', label: 'CONTINUE_WITH_MORVIK', kind: 'choice', locked: 'always' },
+  { name: 'continueWithMorvik', label: 'CONTINUE_WITH_MORVIK', kind: 'choice' },
   typed('tpSchemeNumber', 'TP_SCHEME_NUMBER', 20), typed('tpScheme', 'TP_SCHEME_NAME', 100),
   typed('revenueSurveyNumber', 'REVENUE_SERVEY_NO'), typed('gamtalCitySurveyNumber', 'CITY_SURVEY_NO'),
   typed('OPNumber', 'OP_NO'), typed('finalPlotNumber', 'FINAL_PLOT_NO'),
@@ -180,30 +181,30 @@ const AIRPORT: DevelopmentSlide = { title: 'GEOGRAPHIC_DETAILS', fields: [
 export const FACILITIES: Facility[] = [
   {
     title: 'WATER_SUPPLY_FACILITY', isNeeded: true, remarks: 'waterSupplyfacilityRemarks', boxes: [
-      ['waterSupplyFacilityPrivate', 'Private'], ['waterSupplyFacilityGovernment', 'Government'],
-      ['waterSupplyFacilityUlb', 'ULB'], ['waterSupplyFacilityOther', 'Other']],
+      ['waterSupplyFacilityPrivate', 'FACILITY_PRIVATE'], ['waterSupplyFacilityGovernment', 'FACILITY_GOVERNMENT'],
+      ['waterSupplyFacilityUlb', 'FACILITY_ULB'], ['waterSupplyFacilityOther', 'FACILITY_OTHER']],
   },
   {
     title: 'DRAINAGE_FACILITY', isNeeded: true, remarks: 'drainageFacilityRemarks', boxes: [
-      ['drainageFacilityOpenDrainage', 'Available by Local Government'], ['drainageFacilityCloseDrainage', 'Authority'],
-      ['drainageFacilitySepticTank', 'Soak Well/ Pit'], ['drainageFacilityOther', 'Other']],
+      ['drainageFacilityOpenDrainage', 'FACILITY_LOCAL'], ['drainageFacilityCloseDrainage', 'FACILITY_AUTHORITY'],
+      ['drainageFacilitySepticTank', 'FACILITY_SOAK_WELL'], ['drainageFacilityOther', 'FACILITY_OTHER']],
   },
   {
     title: 'STORM_WATER_FACILITY', boxes: [
-      ['stormWaterSupplyFacilityCityNetwork', 'City Network'],
-      ['stormWaterSupplyFacilityPercolationPit', 'Percolation Pit'],
-      ['stormWaterSupplyFacilityPercolationWell', 'Percolation Well'],
-      ['stormWaterSupplyFacilityRechargePit', 'Recharge Pit']],
+      ['stormWaterSupplyFacilityCityNetwork', 'FACILITY_CITY_NETWORK'],
+      ['stormWaterSupplyFacilityPercolationPit', 'FACILITY_PERCOLATION_PIT'],
+      ['stormWaterSupplyFacilityPercolationWell', 'FACILITY_PERCOLATION_WELL'],
+      ['stormWaterSupplyFacilityRechargePit', 'FACILITY_RECHARGE_PIT']],
   },
   {
     title: 'ELECTRICITY_FACILITY', remarks: 'electricityFacilityRemarks', boxes: [
-      ['electricityFacilityBrivent', 'Brivent'], ['electricityFacilityHalvex', 'HALVEX'],
-      ['electricityFacilityOthers', 'Other']],
+      ['electricityFacilityBrivent', 'FACILITY_BRIVENT'], ['electricityFacilityHalvex', 'FACILITY_HALVEX'],
+      ['electricityFacilityOthers', 'FACILITY_OTHER']],
   },
   {
     title: 'SOLID_WASTE_FACILITY', remarks: 'solidWsteDspslFcltRemarks', boxes: [
-      ['solidWasteDisposalFacilityLocal', 'Available by Local Government'],
-      ['solidWasteDisposalFacilityAuthority', 'Authority'], ['solidWasteDisposalFacilityNone', 'Other']],
+      ['solidWasteDisposalFacilityLocal', 'FACILITY_LOCAL'],
+      ['solidWasteDisposalFacilityAuthority', 'FACILITY_AUTHORITY'], ['solidWasteDisposalFacilityNone', 'FACILITY_OTHER']],
   },
 ];
 
@@ -225,35 +226,15 @@ export function hasRemarks({ boxes, remarks }: Facility, values: Record<string, 
   return !!remarks && values[boxes[boxes.length - 1][0]] === true;
 }
 
-/** In the words of the state's rules for building. */
-const QUESTIONS = [
-  'Is proposd site falls under Coastal Regulation Zone of India?',
-  'Is proposed site falls under forest?',
-  'Is Built up area > 20,000 Sqm?',
-  'Development in the vicinity of defence establishments',
-  'Proposed use of building is for Assembly, Religious, Hospitality, Party Plot and Fuelling Stations?',
-  'Is the Plot falls under society?',
-  'Is proposed site falls within critical area designed by airport authority?',
-  'Is proposed site falls within critical area designed by Airforce authority?',
-  'Is proposed site falls within 30meters from Railway Premise?',
-  'Proposed site includes area that falls under VIDC vicinity?',
-  'Is proposed development near Ancient Monument?',
-  'Whether site falls within flood control area of river?',
-  'Is Building unit within 300mts vicinity of any Jail?',
-  'Is land considered within the Urban Land Ceiling (U.L.C.) Act, 1976 Limit?',
-  'Wheather proposed plot abutting canal as per TPI opinion?',
-  'Whether proposed site is located in vicinity of oil/ natural gas pipeline?',
-  'Building Height >18m or Industrial Building ?',
-  'Is proposed development to be done in the vicinity of ISRO?',
-];
 export const ANSWER = 'nocChecklistRadio';
 const questions = (...numbers: number[]): DevelopmentSlide => ({
   title: 'NOC_DETAILS',
   fields: numbers.flatMap((n): TableField[] => [
-    { name: `${ANSWER}${n}`, label: QUESTIONS[n - 1], kind: 'choice' },
-    { name: `nocChecklistRemarks${n}`, label: 'Remarks', max: 100 },
+    { name: `${ANSWER}${n}`, label: `NOC_QUESTION_${n}`, kind: 'choice' },
+    { name: `nocChecklistRemarks${n}`, label: 'NEWSHOPS_EST_REMARKS', max: 100 },
   ]),
 });
+const ALL_QUESTIONS = Array.from({ length: 18 }, (_, i) => i + 1);
 const FILES: DevelopmentSlide = { title: 'ATTACHMENTS', hasFiles: true };
 
 export const BUILDING_SLIDES: DevelopmentSlide[] = [
@@ -309,7 +290,7 @@ regularFSIArea | REGULAR_FSI_AREA | marked`) },
 totalFeeRes | TOTAL_FEE_RESIDENTIAL
 totalFeeNonRes | TOTAL_FEE_NON_RESIDENTIAL
 totalFeeScrutiny | SCRUTINY_FEE`),
-  questions(...QUESTIONS.map((_, i) => i + 1)), FILES,
+  questions(...ALL_QUESTIONS), FILES,
 ];
 
 const [LICENCE, NAME] = loaded(ARCHITECT);

@@ -14,11 +14,11 @@ import { Facility, hasRemarks } from './development.fields';
           <legend class="field-label">{{ facility.title | translate }}@if (facility.isNeeded) {
             <span class="field-mark" aria-hidden="true"> *</span>}</legend>
           @for (box of facility.boxes; track box[0]) {
-            <label class="check"><input type="checkbox" [formControlName]="box[0]"> {{ box[1] }}</label>
+            <label class="check"><input type="checkbox" [formControlName]="box[0]"> {{ box[1] | translate }}</label>
           }
           @if (hasRemarks(facility, group.value)) {
             <label class="field"><input [formControlName]="facility.remarks!" maxlength="50"
-              [attr.aria-label]="(facility.title | translate) + ': Other'"></label>
+              [attr.aria-label]="(facility.title | translate) + ': ' + ('FACILITY_OTHER' | translate)"></label>
           }
         </fieldset>
       </div>

@@ -3,8 +3,8 @@ import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Field } from '../../components/field/field.component';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { DropDown } from '../../model/common/drop-down';
 import { isForUlb } from '../../services/building/building-lookups.service';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { needed, text } from '../common/wizard/fields';
@@ -27,11 +27,11 @@ export function letterGroup(letter: string, ulbCode: unknown): FormGroup {
         [answers]="grantors" (picked)="changeApplicationFor()"></app-radio-choice>
       @if (isForUlb) {
         <app-field [label]="'ULB' | translate" [control]="group.controls['ulbCode']" required>
-          <app-searchable-choice formControlName="ulbCode" [options]="ulbs" (picked)="changed.emit()">
+          <app-searchable-choice formControlName="ulbCode" [options]="offered.lists['ulbCode'] || []" (picked)="changed.emit()">
           </app-searchable-choice></app-field>
       } @else {
         <app-field [label]="'AUTHORITY' | translate" [control]="group.controls['authorityCode']" required>
-          <app-searchable-choice formControlName="authorityCode" [options]="authorities" (picked)="changed.emit()">
+          <app-searchable-choice formControlName="authorityCode" [options]="offered.lists['authorityCode'] || []" (picked)="changed.emit()">
           </app-searchable-choice></app-field>
       }
       <app-radio-choice [label]="'GRANTED_FROM_TOVIRA' | translate" [control]="group.controls['grantFromToviraSystem']"
@@ -45,8 +45,7 @@ export class PermissionLetter implements OnInit {
   private readonly common = inject(cmnServices);
   protected readonly grantors: Answer[] = [['ULB', 'NAGARPALIKA'], ['AUTHORITY', 'AUTHORITY']];
   protected readonly yesNo: Answer[] = [['1', 'NEWSHOPS_EST_YES'], ['2', 'NEWSHOPS_EST_NO']];
-  protected ulbs: DropDown[] = [];
-  protected authorities: DropDown[] = [];
+  protected readonly offered = new OfferedLists();
 
   /** Made by `letterGroup`. */
   @Input({ required: true }) group!: FormGroup;
@@ -63,8 +62,8 @@ export class PermissionLetter implements OnInit {
 
   ngOnInit(): void {
     const langId = this.common.langId;
-    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
-    void this.common.getDropDownFromDB(langId, 'CMN_AUTHORITY_MST').then((list) => (this.authorities = list));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
+    void this.offered.load('authorityCode', () => this.common.getDropDownFromDB(langId, 'CMN_AUTHORITY_MST'));
   }
 
   changeApplicationFor(): void {

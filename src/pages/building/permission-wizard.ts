@@ -1,28 +1,25 @@
-import { Directive, inject } from '@angular/core';
+import { Directive } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { asIsoDay } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { BuildingLookUps, isForUlb, ulbCodeOf } from '../../services/building/building-lookups.service';
+import { grantorCode, isForUlb, ulbCodeOf } from '../../services/building/building-lookups.service';
 import { Reply } from '../../services/common/http/backend';
-import { LookUp, keepLookedUp, lacksAnswer } from '../../services/common/services/look-up';
-import { TableForm } from '../common/wizard/table-fields.component';
-import { WizardPage } from '../common/wizard/wizard-page';
+import { Fault } from '../../services/common/services/fault';
+import { LookUp, askAgain, keepLookedUp, lacksAnswer } from '../../services/common/services/look-up';
+import { TableField } from '../common/wizard/table-fields';
+import { BuildingWizard } from './building-wizard';
 
 /**
  * A form about a building whose permission was granted by letter. What was granted in this system is loaded by the
  * letter's number, and most of it can't be changed then.
  */
 @Directive()
-export abstract class PermissionWizard extends WizardPage implements TableForm {
-  protected readonly places = inject(BuildingLookUps);
-  protected readonly userDetails = this.common.getUserDetails();
+export abstract class PermissionWizard extends BuildingWizard {
   protected readonly successKey = 'REQUESTSAVED_WITH_ID';
-  protected override readonly successTitle = 'Alert';
-  protected override readonly failureTitle = 'Error';
-  /** The number whose data stands on the slides. */
-  private loadedLetter = '';
-  /** What leaving a field has asked; a tap on "Next" waits for the answer. */
+  protected readonly lackKey = 'PERMISSION_LACKS';
+  /** The number that was asked about last, and whether its permission stands on the slides. */
+  private askedLetter = '';
+  private showsPermission = false;
   private question?: Promise<boolean>;
 
   /** What the form calls the number of the letter. */
@@ -34,16 +31,19 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
   abstract readonly professionalDetails: FormGroup;
   /** The licences, by the name of their field. */
   protected abstract readonly holders: Record<string, LookUp>;
+  /** Answers that no permission brings: they stay when another one is meant. */
+  protected abstract readonly ownAnswers: string[];
 
   protected abstract letterRequest(number: string): Reply;
   protected abstract loadApplicationData(reply: Reply): void;
-  /** Empties everything that hangs on the letter. */
-  protected abstract clearSlides(): void;
-  abstract onAnswer(field: string): void;
 
   /** Whether the permission was granted in this system: then the slides show what was loaded. */
   get isLoaded(): boolean {
     return String(this.generalDetails.value.grantFromToviraSystem) === '1';
+  }
+
+  protected isFromRecord({ locked }: TableField): boolean {
+    return this.isLoaded && !!locked;
   }
 
   /** Whether the server is asked about the letter. */
@@ -51,49 +51,55 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
     return true;
   }
 
-  protected loadList(name: string, code: string): void {
-    void this.common.getDropDownFromDB(this.common.langId, code)
-      .then((list) => (this.lists[name] = list));
-  }
-
   // --- the letter ---
 
   /** Another permission is meant: who grants it, or where, is no longer the same. */
   changePermission(): void {
     this.generalDetails.controls[this.letter].reset('');
-    this.clear();
+    this.forgetLetter();
+    const grantor = this.generalDetails.value;
+    if (grantorCode(grantor)) {
+      void askAgain(this.common, this.professionalDetails, ulbCodeOf(grantor));
+    }
   }
 
-  private clear(): void {
-    this.loadedLetter = '';
-    this.clearSlides();
+  /** What a letter has brought goes with it. What the citizen has typed stays. */
+  private forgetLetter(): void {
+    this.askedLetter = '';
+    if (this.showsPermission) {
+      this.showsPermission = false;
+      this.clearSlides();
+    }
+  }
+
+  /** Empties everything that a permission brings. */
+  protected clearSlides(): void {
+    this.slideGroups.slice(1).flatMap(({ controls }) => Object.entries(controls))
+      .filter(([name]) => !this.ownAnswers.includes(name)).forEach(([, control]) => control.reset(''));
     this.keepHolders();
   }
 
-  /** Loads what belongs to the letter, unless it stands there already. False when it was said why that can't be. */
+  /** Loads what belongs to the letter, unless that stands there already. False when it was said why it can't be. */
   getPermissionDetails(): Promise<boolean> {
-    return this.remember(this.question ?? this.askForLetter());
+    return (this.question ??= this.askForLetter().finally(() => (this.question = undefined)));
   }
 
   private async askForLetter(): Promise<boolean> {
     const control = this.generalDetails.controls[this.letter];
     const number = String(control.value ?? '').trim();
-    if (number === this.loadedLetter || !this.isLetterAsked()) {
+    if (!this.isLetterAsked() || (number === this.askedLetter && !this.isRecordIncomplete)) {
       return true;
     }
-    this.clear();
+    this.forgetLetter();
     if (!number) {
       return true;
     }
     const grantor = this.generalDetails.value;
-    if (!(isForUlb(grantor) ? grantor.ulbCode : grantor.authorityCode)) {
-      void this.common.tell(`Please select ${isForUlb(grantor) ? 'ULB' : 'Authority'} first`, 'ALERT');
+    if (!this.accepts(grantorFault(grantor))) {
       return false;
     }
-    const { langId, userId } = this.userDetails;
-    const answer = await this.common.ask({
-      requestIdentifire: REQUEST_IDENTIFIER, langId, userId, ulbCode: ulbCodeOf(grantor), ...this.letterRequest(number),
-    }, { refusals: true });
+    const answer = await this.common.ask(
+      { langId: this.common.langId, ulbCode: ulbCodeOf(grantor), ...this.letterRequest(number) }, { refusals: true });
     if (!answer) {
       return false;
     }
@@ -104,77 +110,72 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
       void this.common.tell(refusal);
       return false;
     }
-    this.loadedLetter = number;
+    this.askedLetter = number;
+    this.isRecordIncomplete = false;
+    this.showsPermission = this.isLoaded;
+    if (this.isLoaded) {
+      this.clearSlides();
+    }
     this.loadApplicationData(answer.resultObj);
-    this.keepHolders();
+    if (this.isLoaded) {
+      this.keepHolders();
+    }
     return true;
-  }
-
-  private remember(question: Promise<boolean>): Promise<boolean> {
-    this.question = question;
-    void question.finally(() => (this.question = this.question === question ? undefined : this.question));
-    return question;
   }
 
   override async goToNextSlide(): Promise<void> {
     const { activeSlide } = this;
-    const mayGo = activeSlide === 0 ? this.getPermissionDetails() : this.question ?? this.askAgain();
+    const mayGo = activeSlide === 0 ? this.getPermissionDetails() : this.knowsHolders();
     // A second tap waits for the same answer, and must not leave the next slide too.
-    if (await (mayGo ?? true) && activeSlide === this.activeSlide) {
-      super.goToNextSlide();
+    if (await mayGo && activeSlide === this.activeSlide) {
+      await super.goToNextSlide();
     }
-  }
-
-  /** A holder's name whose answer was lost. */
-  private askAgain(): Promise<boolean> | undefined {
-    const names = this.slideGroups[this.activeSlide] === this.professionalDetails ? Object.keys(this.holders) : [];
-    const unanswered = names.find((name) => lacksAnswer(this.professionalDetails.controls[name]));
-    return unanswered ? this.remember(this.askForHolder(unanswered)) : undefined;
   }
 
   // --- places ---
 
   /** After the citizen has chosen a zone. */
-  async onChangeZone(): Promise<void> {
-    await this.loadWards();
-    const { administrativeWard } = this.plotDetails.controls;
-    if (!this.lists['administrativeWard'].some((ward) => String(ward.dropdownId) === String(administrativeWard.value))) {
-      administrativeWard.setValue('');
-    }
+  protected onChangeZone(): Promise<void> {
+    return this.refill('administrativeWard', this.wards);
   }
 
-  protected async loadWards(): Promise<void> {
+  protected readonly wards = async () => {
     const zone = this.plotDetails.value.administrativeZone;
-    const wards = zone ? await this.places.wards(this.generalDetails.value, zone) : [];
-    if (zone === this.plotDetails.value.administrativeZone) {
-      this.lists['administrativeWard'] = wards ?? [];
-    }
-  }
+    return zone ? this.places.wards(this.generalDetails.value, zone, this.askingFor('administrativeWard')) : [];
+  };
 
   // --- people ---
 
-  /** The citizen has left the number of a licence. */
-  validateLicenseNumber(name: string): void {
-    void this.remember(this.askForHolder(name));
-  }
-
-  private async askForHolder(name: string): Promise<boolean> {
+  /** The citizen has left the number of a licence. True when it has a holder. */
+  async validateLicenseNumber(name: string): Promise<boolean> {
     this.common.setUlbCode(String(ulbCodeOf(this.generalDetails.value) ?? ''));
-    const control = this.professionalDetails.controls[name];
-    const typed = control.value;
     await this.common.lookUp(this.holders[name], this.professionalDetails, this.navCtrl);
-    return control.value === typed && !lacksAnswer(control);
+    const control = this.professionalDetails.controls[name];
+    return !!control.value && !lacksAnswer(control);
   }
 
-  /** The names that stand there belong to the numbers that stand there. */
+  /** A holder's name whose answer was lost is asked for again. */
+  private async knowsHolders(): Promise<boolean> {
+    const { controls } = this.professionalDetails;
+    const names = this.slideGroups[this.activeSlide] === this.professionalDetails ? Object.keys(this.holders) : [];
+    for (const name of names.filter((one) => lacksAnswer(controls[one]))) {
+      if (!await this.validateLicenseNumber(name)) {
+        return false;
+      }
+    }
+    return true;
+  }
+
+  /** The names that a permission brings belong to the numbers that it brings. */
   private keepHolders(): void {
-    Object.values(this.holders).forEach((holder) => keepLookedUp(holder, this.professionalDetails));
+    Object.entries(this.holders).filter(([name]) => !this.ownAnswers.includes(name))
+      .forEach(([, holder]) => keepLookedUp(holder, this.professionalDetails));
   }
 
   // --- submission ---
 
   protected isComplete(): boolean {
-    return this.common.validateStaticFormGroup(this.form);
+    return this.accepts(this.common.checkGroups(this.form));
   }
 
   /** What stands on all slides, by the names of the fields. Fields that nobody filled stay out. */
@@ -184,13 +185,18 @@ export abstract class PermissionWizard extends WizardPage implements TableForm {
       .filter(([, value]) => isFilled(value)));
   }
 
-  protected envelope(): Reply {
-    const { langId, userId } = this.userDetails;
-    return {
-      ulbCode: this.generalDetails.value.ulbCode ?? '', langId, postCode: userId, userId,
-      requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
-    };
+  /** Who sends a record, in it and around it. */
+  protected get sender(): Reply {
+    const { userId } = this.userDetails;
+    return { ulbCode: this.generalDetails.value.ulbCode ?? '', langId: this.common.langId, postCode: userId, userId };
   }
+}
+
+/** The server has to know whom to ask about a letter. */
+function grantorFault(grantor: Reply): Fault | undefined {
+  const isUlb = isForUlb(grantor);
+  return grantorCode(grantor) ? undefined
+    : { field: isUlb ? 'ulbCode' : 'authorityCode', message: isUlb ? 'SELECT_ULB_FIRST' : 'SELECT_AUTHORITY_FIRST' };
 }
 
 /** The day as forms keep it; nothing when there is none. */

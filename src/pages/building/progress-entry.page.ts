@@ -6,7 +6,7 @@ import { FormSlide } from '../../components/slides/form-slides.component';
 import { NO_AUTHORITY } from '../../config/module/building/licence-types.config';
 import { MultiAttachment } from '../../model/attachment/attachment';
 import { BuildingProgressEntry } from '../../model/building/progress-entry';
-import { isForUlb, ulbCodeOf } from '../../services/building/building-lookups.service';
+import { grantorCode, isForUlb, ulbCodeOf } from '../../services/building/building-lookups.service';
 import { holderLookUp } from '../../services/building/licence-holders';
 import { Reply } from '../../services/common/http/backend';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -47,6 +47,8 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
   protected readonly letter = 'applicationNumber';
   protected readonly bean = 'buildingProgressEntryBean';
   protected readonly fields = { BUILDING, PLOT, COMPLETION, HEIGHT, BLOCK, STAGE, PROFESSIONALS };
+  protected readonly allFields = Object.values(this.fields).flat();
+  protected readonly ownAnswers = REPORTED;
   protected readonly sections = SECTIONS;
   protected readonly holders = {
     aorEorRegistrationNo: holderLookUp('architect', 'aorEorRegistrationNo', 'nameOfAorEor', 'AOR_EOR_NUMBER'),
@@ -81,37 +83,21 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
     super.ngOnInit();
     this.loadList('typeOfArea', 'BP_TYPE_OF_AREA');
     this.loadList('stage', 'BP_BUILDING_STAGE');
-    this.lists['administrativeWard'] = [];
-    void this.getZoneList();
+    void this.offered.load('administrativeZone', this.zones);
   }
 
   // --- the permission letter ---
 
   override changePermission(): void {
     super.changePermission();
-    void this.getZoneList();
+    void this.refill('administrativeZone', this.zones);
   }
 
-  /** The zones of who grants the permission. */
-  async getZoneList(): Promise<void> {
+  /** Those of who grants the permission. */
+  private readonly zones = async () => {
     const grantor = this.generalDetails.value;
-    this.lists['administrativeZone'] = [];
-    this.lists['administrativeWard'] = [];
-    const zones = (isForUlb(grantor) ? grantor.ulbCode : grantor.authorityCode) ? await this.places.zones(grantor) : [];
-    if (ulbCodeOf(grantor) === ulbCodeOf(this.generalDetails.value)
-      && grantor.authorityCode === this.generalDetails.value.authorityCode) {
-      this.lists['administrativeZone'] = zones ?? [];
-    }
-  }
-
-  override async goToNextSlide(): Promise<void> {
-    await super.goToNextSlide();
-    // No choice on this slide would ask for the zones again when their answer was lost.
-    if (this.slideGroups[this.activeSlide] === this.plotDetails && !this.lists['administrativeZone'].length) {
-      await this.getZoneList();
-      await this.loadWards();
-    }
-  }
+    return grantorCode(grantor) ? this.places.zones(grantor, {}, this.askingFor('administrativeZone')) : [];
+  };
 
   protected letterRequest(applicationNumber: string): Reply {
     const grantor = this.generalDetails.value;
@@ -127,7 +113,8 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
 
   protected loadApplicationData(reply: Reply): void {
     const found: Reply = reply[this.bean];
-    this.loadable.forEach(([group, name]) => group.patchValue({ [name]: found[name] ?? '' }));
+    const names = this.allFields.map(({ name }) => name).filter((name) => !REPORTED.includes(name));
+    names.forEach((name) => this.control(name)?.setValue(found[name] ?? ''));
     this.buildingDetails.patchValue({
       commenceCertIssueDate: dayOf(found['commenceCertIssueDate']),
       buildingCommencementDate: dayOf(found['buildingCommencementDate']),
@@ -138,19 +125,13 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
     if (this.buildingBlock.length && !this.buildingBlock.some(([name]) => name === nameOfBlock.value)) {
       nameOfBlock.setValue('');
     }
-    void this.loadWards();
+    void this.offered.load('administrativeWard', this.wards);
   }
 
-  protected clearSlides(): void {
-    this.loadable.forEach(([group, name]) => group.controls[name].reset(''));
+  protected override clearSlides(): void {
+    super.clearSlides();
     this.buildingBlock = [];
-    this.lists['administrativeWard'] = [];
-  }
-
-  /** The fields that come with a permission. */
-  private get loadable(): [FormGroup, string][] {
-    return this.slideGroups.slice(1).flatMap((group) => Object.keys(group.controls)
-      .filter((name) => !REPORTED.includes(name)).map((name): [FormGroup, string] => [group, name]));
+    this.offered.set('administrativeWard', []);
   }
 
   // --- answers that change others ---
@@ -159,7 +140,7 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
     if (field === 'administrativeZone') {
       void this.onChangeZone();
     } else if (field in this.holders) {
-      this.validateLicenseNumber(field);
+      void this.validateLicenseNumber(field);
     }
   }
 
@@ -173,12 +154,13 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
   // --- submission ---
 
   protected override hasDocuments(): boolean {
-    const missing = this.widgets.map((widget, i) => (widget.validateAttachment() ? '' : this.text(SECTIONS[i].name)));
-    const names = missing.filter(Boolean).join(',');
-    if (names) {
-      void this.common.tell(this.common.translateKey('MANDATORY_DOCS', [names]), 'Mandatory');
+    const missing = this.widgets.toArray().flatMap((widget, i) => (widget.validateAttachment() ? [] : SECTIONS[i]));
+    if (!missing.length) {
+      return true;
     }
-    return !names;
+    const names = missing.map(({ name }) => this.text(name)).join(',');
+    void this.common.tell(this.common.translateKey('MANDATORY_DOCS', [names]), 'Mandatory');
+    return this.accepts({ field: missing[0].field });
   }
 
   protected override async sendDocuments(): Promise<boolean> {
@@ -198,18 +180,16 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
   }
 
   protected async save(): Promise<SaveOutcome | undefined> {
-    const envelope = this.envelope();
-    const { langId, userId, postCode, ulbCode } = envelope;
+    const { sender } = this;
     const isComplete = !!this.plotDetails.value.isComplete;
     const buildingProgressEntryBean = Object.assign(new BuildingProgressEntry(), this.filledFields, this.stored, {
-      langId, userId, postCode, ulbCode, isComplete, isBuildingComplete: isComplete ? 'Y' : 'N',
+      ...sender, isComplete, isBuildingComplete: isComplete ? 'Y' : 'N',
     });
     const saved = await this.common.ask({
-      buildingProgressEntryBean, serviceName: 'saveProgressEntryForMobileApp', ...envelope,
+      buildingProgressEntryBean, serviceName: 'saveProgressEntryForMobileApp', receivedFrom: '3', ...sender,
     }, { loader: null, refusals: true, quiet: true });
     return saved && {
-      result: saved.result, number: saved.resultObj?.['buildingProgressEntryBean']?.['appRefNumber'],
-      errorMsg: saved.errorMsg ?? undefined,
+      result: saved.result, number: saved.resultObj?.[this.bean]?.['appRefNumber'], errorMsg: saved.errorMsg ?? undefined,
     };
   }
 }

@@ -6,8 +6,8 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { LANG_ID } from '../../config/common/common.config';
 import { LicenceRow, LicenseBp } from '../../model/building/license';
-import { DropDown } from '../../model/common/drop-down';
 import { licensebpservice } from '../../services/building/license.service';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { SearchStatusPage } from '../common/search-status/search-status.page';
@@ -37,7 +37,7 @@ const LABELS = [
       <div class="page">
         <form class="card" [formGroup]="form" (submit)="$event.preventDefault(); onSearchClick()">
           <app-field [label]="'ULB' | translate" [control]="form.controls['ulbCode']" required>
-            <app-searchable-choice formControlName="ulbCode" [options]="ulbs"></app-searchable-choice></app-field>
+            <app-searchable-choice formControlName="ulbCode" [options]="offered.lists['ulbCode'] || []"></app-searchable-choice></app-field>
           <app-field [label]="'APPLICATION_NUMBER' | translate"><input formControlName="tempRegistrationNo"></app-field>
           <app-field [label]="'LICENSE_REGISTRATION_NUMBER' | translate"><input formControlName="licenseRegistrationNo"></app-field>
           <button type="submit" class="button">{{ 'RENEWSHOPS_EST_SEARCH' | translate }}</button>
@@ -53,7 +53,7 @@ export class searchlicensePage implements OnInit {
   private readonly service = inject(licensebpservice);
   private readonly userDetails = this.common.getUserDetails();
   @ViewChild(SearchStatusPage) private readonly list?: SearchStatusPage;
-  ulbs: DropDown[] = [];
+  protected readonly offered = new OfferedLists();
   searchStatusList: LicenceRow[] = [];
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''), licenseRegistrationNo: text(), tempRegistrationNo: text(),
@@ -61,7 +61,7 @@ export class searchlicensePage implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
     void this.onSearchClick();
   }
 

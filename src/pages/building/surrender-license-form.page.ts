@@ -1,6 +1,7 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
+import { toIsoDay } from '../../common/util/days';
 import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
@@ -10,10 +11,8 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { LICENCE_TYPES } from '../../config/module/building/licence-types.config';
 import { LicenseBp } from '../../model/building/license';
-import { DropDown } from '../../model/common/drop-down';
-import { isSurrenderAllowed } from '../../services/building/licence-rules';
+import { Say, surrenderFault } from '../../services/building/licence-rules';
 import { surrenderservice } from '../../services/building/surrenderlicense.service';
-import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { mobile, needed, text } from '../common/wizard/fields';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -41,8 +40,6 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
   protected override readonly successTitle = 'Alert';
   protected override readonly failureTitle = 'Error';
   protected readonly names = [['firstName', 'FIRSTNAME'], ['middleName', 'MIDDLENAME'], ['lastName', 'LASTNAME']];
-  protected readonly cancellationTypes = generateDropDownData(['Surrender']);
-  licenseTypes: DropDown[] = [];
 
   readonly form = new FormGroup({
     licenseType: needed(), isAdharCardAvailable: text('0'), adharCardNo: needed(),
@@ -65,18 +62,23 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
       this.common.setDisableFormControl(this.form,
         Object.keys(this.form.controls).filter((name) => !CANCELLATION.includes(name)));
     }
-    void this.common.getDropDownFromDBFromParentId(this.common.langId, 'CMN_LOOKUP_MST', LICENCE_TYPES)
-      .then((list) => (this.licenseTypes = list));
+    const langId = this.common.langId;
+    void this.offered.load('licenseType', () =>
+      this.common.getDropDownFromDBFromParentId(langId, 'CMN_LOOKUP_MST', LICENCE_TYPES));
+    // The only way: this form sends its English word.
+    void this.offered.load('cancellationType', async () => (await this.common.getDropDownFromDB(langId, 'BP_CANCELLATION_TYPE'))
+      .map((type) => ({ ...type, dropdownId: 'Surrender' })));
   }
 
   chkSurrenderFromDate(): void {
-    const [issued, expires] = ['licenseIssueDate', 'licenseExpiryDate'].map((name) => this.LicenseModel?.[name]);
     const day = this.form.controls['cancellationDate'];
-    if (!isSurrenderAllowed(day.value, issued, expires)) {
+    if (!this.accepts(surrenderFault(
+      day.value, this.LicenseModel ?? {}, this.say, (bound) => (bound ? toIsoDay(bound) : '')))) {
       day.setValue('');
-      this.refuse(this.common.translateKey('SURRENDER_LIC_VALIDATIN_MSG', [issued, expires]));
     }
   }
+
+  private readonly say: Say = (key, words) => this.common.translateKey(key, words);
 
   protected isComplete(): boolean {
     return this.isFormValid(this.hasAadhaar ? [] : ['adharCardNo']);

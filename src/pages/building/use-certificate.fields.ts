@@ -44,6 +44,11 @@ export const OWNER = loaded([
 export const OWNER_PLACE = {
   country: 'ownerCountry', state: 'ownerState', district: 'ownerDistrict', city: 'ownerCity',
 };
+/** They are drawn as a place, not from here. */
+export const OWNER_PLACE_FIELDS = loaded([
+  { name: 'ownerCountry', label: 'COUNTRY', isNeeded: true }, { name: 'ownerState', label: 'STATE' },
+  { name: 'ownerDistrict', label: 'DISTRICT' }, { name: 'ownerCity', label: 'CITY' },
+]);
 export const OWNER_CONTACT = loaded([
   { name: 'ownerVillage', label: 'VILLAGE', kind: 'list' },
   { name: 'ownerPinCode', label: 'NEWSHOPS_EST_PINCODE', check: 'homePincode', isNeeded: true, max: 6 },
@@ -107,6 +112,11 @@ export const FEE: TableField[] = [
   { name: 'bucResiScrutinyAmt', label: 'TOTAL_FEE_RESIDENTIAL', isNeeded: true, locked: 'always' },
   { name: 'bucNonResiScrutinyAmt', label: 'TOTAL_FEE_NON_RESIDENTIAL', isNeeded: true, locked: 'always' },
   { name: 'totalBucScrutinyAmt', label: 'TOTAL_SCRUTINY_FEE', isNeeded: true, locked: 'always' },
+];
+
+/** What no permission tells, and the citizen does. */
+export const OWN_ANSWERS = [
+  'societyName', 'societyAddress', ...LIFT.map(({ name }) => name), 'fireProtConsultantLicense', 'fireProtConsultantName',
 ];
 
 /** The lines of a block's card and of a floor's card: the row's field and the key of its label. */

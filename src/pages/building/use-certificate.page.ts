@@ -1,24 +1,21 @@
 import { Component, OnInit, ViewChild, forwardRef } from '@angular/core';
 import { FormGroup, Validators } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
-import { heldRows } from '../../common/util/rows';
-import { amountOf, figuresOf, rupees } from '../../common/util/rupees';
+import { isSame } from '../../common/util/values';
 import { PlaceFields } from '../../components/place/place-fields.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { HOME_COUNTRY, HOME_STATE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import {
   BPM_LETTER, COMPLETION_PLAN_DWG, COMPLETION_PLAN_PDF, FIRE_NOC, FORM_12, FORM_2A, LIFT_NOC, OTHERS, OWNERSHIP_PROOF,
   PROGRESS_ENTRY_FORM, REGISTRATION_CERTIFICATE,
 } from '../../config/module/building/bplicense.config';
-import {
-  BuildingBlockFloorDetailsModel, BuildingFloorDetailsModel, BuildingUsePermissionModel,
-} from '../../model/building/use-certificate';
-import {
-  areasOf, lastDayOfPermission, sumOf, totalsOf, withoutBlock, withoutFloor,
-} from '../../services/building/blocks-and-floors';
+import { BuildingUsePermissionModel } from '../../model/building/use-certificate';
+import { BlocksAndFloors, lastDayOfPermission } from '../../services/building/blocks-and-floors';
 import { holderLookUp } from '../../services/building/licence-holders';
+import { ScrutinyFee } from '../../services/building/scrutiny-fee';
 import { Reply } from '../../services/common/http/backend';
-import { generateDropDownData, extractDropDownData } from '../../services/common/services/option-lists';
+import { dropUnlisted } from '../../services/common/services/offered-lists';
+import { extractDropDownData, generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { TableField, controlsOf } from '../common/wizard/table-fields';
@@ -29,8 +26,8 @@ import { PermissionLetter, letterGroup } from './permission-letter.component';
 import { PermissionWizard, dayOf } from './permission-wizard';
 import { RowCards } from './row-cards.component';
 import {
-  BLOCK, BLOCK_LINES, BUILDING, FEE, FLOOR, FLOOR_LINES, LIFT, OWNER, OWNER_CONTACT, OWNER_PLACE, PLOT, PROFESSIONALS,
-  TOTALS,
+  BLOCK, BLOCK_LINES, BUILDING, FEE, FLOOR, FLOOR_LINES, LIFT, OWNER, OWNER_CONTACT, OWNER_PLACE, OWNER_PLACE_FIELDS,
+  OWN_ANSWERS, PLOT, PROFESSIONALS, TOTALS,
 } from './use-certificate.fields';
 
 /** What the letter's reply has of the address, and the owner's field for it. */
@@ -49,10 +46,6 @@ const FROM_LETTER = [
 ];
 const LETTER_LISTS = {
   administrativeZone: 'zoneList', cmbfloorNumber: 'floorNumberList', landSubUse: 'landSubUseList',
-};
-/** The amounts of the fee, and what the reply calls them. */
-const AMOUNTS = {
-  bucResiScrutinyAmt: 'totalFeeRes', bucNonResiScrutinyAmt: 'totalFeeNonRes', totalBucScrutinyAmt: 'totalFeeScrutiny',
 };
 const MANDATORY = [FORM_12, FORM_2A, COMPLETION_PLAN_DWG, COMPLETION_PLAN_PDF, PROGRESS_ENTRY_FORM];
 const OPTIONAL = [OWNERSHIP_PROOF, FIRE_NOC, LIFT_NOC, BPM_LETTER, REGISTRATION_CERTIFICATE, OTHERS];
@@ -74,6 +67,10 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   protected readonly fields = {
     PLOT, OWNER, OWNER_CONTACT, LIFT, PROFESSIONALS, BUILDING, BLOCK, FLOOR, TOTALS, FEE, BLOCK_LINES, FLOOR_LINES,
   };
+  protected readonly allFields = [
+    ...PLOT, ...OWNER, ...OWNER_PLACE_FIELDS, ...OWNER_CONTACT, ...PROFESSIONALS, ...BUILDING, ...TOTALS,
+  ];
+  protected readonly ownAnswers = OWN_ANSWERS;
   protected readonly place = OWNER_PLACE;
   protected readonly processName = 'BpmUseCertificate';
   protected readonly hideDocuments: string[] = [];
@@ -90,7 +87,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
 
   readonly generalDetails = letterGroup(this.letter, this.userDetails.ulbCode);
   readonly plotDetails = new FormGroup(controlsOf(PLOT));
-  readonly ownerDetails = new FormGroup(controlsOf([...OWNER, ...placeFields(), ...OWNER_CONTACT]));
+  readonly ownerDetails = new FormGroup(controlsOf([...OWNER, ...OWNER_PLACE_FIELDS, ...OWNER_CONTACT]));
   readonly liftDetails = new FormGroup(controlsOf(LIFT));
   readonly professionalDetails = new FormGroup(controlsOf(PROFESSIONALS));
   readonly blockDetails = new FormGroup(controlsOf([...BUILDING, ...BLOCK]));
@@ -103,15 +100,12 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   }) as FormGroup;
   protected override readonly slideGroups = Object.values(this.form.controls) as FormGroup[];
 
-  blocks: BuildingBlockFloorDetailsModel[] = [];
-  floors: BuildingFloorDetailsModel[] = [];
-  /** The blocks that the fee is asked for, by name. */
-  readonly selected = new Set<string>();
+  readonly building = new BlocksAndFloors();
+  readonly fee = new ScrutinyFee(this.common, this.bucDetails, () => ({
+    ulbCode: this.generalDetails.value.ulbCode, ownershipType: this.ownerDetails.value.ownershipType,
+    height: this.blockDetails.controls['buildingHeight'], floors: this.building.floors,
+  }));
   private permission: Reply = {};
-  /** The height that the fee was asked for last. */
-  private chargedHeight = '';
-  /** The newest question for the fee: an earlier answer changes nothing. */
-  private feeQuestion?: symbol;
 
   override ngOnInit(): void {
     super.ngOnInit();
@@ -138,9 +132,13 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
 
   protected loadApplicationData(reply: Reply): void {
     const options: Reply = reply['useCertificateCustomBean'] ?? {};
-    Object.entries(LETTER_LISTS).forEach(([name, list]) => (this.lists[name] = extractDropDownData(options, list)));
+    Object.entries(LETTER_LISTS).forEach(([name, list]) => this.offered.set(name, extractDropDownData(options, list)));
     if (this.isLoaded) {
       this.fillFromPermission(reply[this.bean]);
+    } else {
+      dropUnlisted(this.blockDetails.controls['landSubUse'], this.lists['landSubUse']);
+      dropUnlisted(this.plotDetails.controls['administrativeZone'], this.lists['administrativeZone']);
+      void this.onChangeZone();
     }
   }
 
@@ -157,43 +155,43 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     this.ownerDetails.patchValue({
       ...owner, ...Object.fromEntries(Object.entries(OWNER_ADDRESS).map(([name, line]) => [name, address[line]?.[0] ?? ''])),
     });
-    this.blocks = heldRows(found['bpmBuildingBlockDtlsBean'])
-      .map((row) => Object.assign(new BuildingBlockFloorDetailsModel(), row, { operationFlag: 'N' }));
-    this.floors = heldRows(found['bpmBuildFloorDtlsTxnBean'])
-      .map((row) => Object.assign(new BuildingFloorDetailsModel(), row, { operationFlag: 'N' }));
+    this.building.load(found);
     this.listBlocks();
     void this.ownerPlace?.refresh();
-    void this.loadVillages();
-    void this.loadWards();
+    void this.offered.load('ownerVillage', this.villages);
+    void this.offered.load('administrativeWard', this.wards);
   }
 
-  protected clearSlides(): void {
-    this.slideGroups.slice(1).forEach((group) => group.reset());
+  protected override clearSlides(): void {
+    super.clearSlides();
     this.ownerDetails.patchValue({ ownerCountry: HOME_COUNTRY, ownerState: HOME_STATE });
     this.permission = {};
-    this.blocks = [];
-    this.floors = [];
-    this.selected.clear();
-    this.feeQuestion = undefined;
-    this.chargedHeight = '';
-    this.floorDetails.patchValue(totalsOf([]));
+    this.building.load({});
+    this.fee.forget();
+    this.recount();
     this.listBlocks();
-    [...Object.keys(LETTER_LISTS), 'administrativeWard', 'ownerVillage'].forEach((name) => (this.lists[name] = []));
+    [...Object.keys(LETTER_LISTS), 'administrativeWard', 'ownerVillage'].forEach((name) => this.offered.set(name, []));
     void this.ownerPlace?.refresh();
+  }
+
+  /** Every municipality has fees of its own. */
+  override changePermission(): void {
+    super.changePermission();
+    this.fee.forget();
   }
 
   /** What follows an answer, by the name of its field. */
   private readonly follow: Record<string, () => unknown> = {
     commenceCertIssueDate: () => this.onChangeDate(),
     administrativeZone: () => this.onChangeZone(),
-    ownershipType: () => this.resetFee(),
-    buildingHeight: () => this.onBuildingHeight(),
+    ownershipType: () => this.fee.follow(),
+    buildingHeight: () => this.fee.followHeight(),
   };
 
   onAnswer(field: string): void {
     this.follow[field]?.();
     if (field in this.holders) {
-      this.validateLicenseNumber(field);
+      void this.validateLicenseNumber(field);
     }
   }
 
@@ -206,18 +204,13 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
 
   /** Villages hang on the city, and with it on every place above. */
   onCitySelect(): void {
-    this.ownerDetails.patchValue({ ownerVillage: '' });
-    void this.loadVillages();
+    void this.refill('ownerVillage', this.villages);
   }
 
-  private async loadVillages(): Promise<void> {
+  private readonly villages = async () => {
     const city = this.ownerDetails.value.ownerCity;
-    this.lists['ownerVillage'] = [];
-    const villages = city ? await this.places.villages(city) : [];
-    if (city === this.ownerDetails.value.ownerCity) {
-      this.lists['ownerVillage'] = villages ?? [];
-    }
-  }
+    return city ? this.places.villages(city, this.askingFor('ownerVillage')) : [];
+  };
 
   // --- blocks and floors ---
 
@@ -227,141 +220,69 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
 
   addBlockDetails(): void {
     const row = this.typedRow(this.blockDetails, BLOCK);
-    if (row && this.blocks.some((block) => block.buildingBlockName === row['buildingBlockName'])) {
-      void this.common.tell('BLOCK_NAME_USED');
-    } else if (row) {
-      this.blocks.push(Object.assign(new BuildingBlockFloorDetailsModel(), row, { operationFlag: 'A' }));
+    if (row && this.accepts(this.building.addBlock(row))) {
       this.listBlocks();
       emptyRow(this.blockDetails, BLOCK);
     }
   }
 
   onRemoveBlock(position: number): void {
-    const name = this.blocks[position].buildingBlockName;
-    Object.assign(this, withoutBlock(name, this.blocks, this.floors));
+    const name = this.building.removeBlock(position);
     this.listBlocks();
     if (this.floorDetails.value.blockName === name) {
       this.floorDetails.patchValue({ blockName: '' });
     }
     this.recount();
-    void this.reCalculateScrutiny();
+    this.fee.renew();
   }
 
   private listBlocks(): void {
-    this.lists['blockName'] = generateDropDownData(this.blocks.map((block) => block.buildingBlockName), false);
+    this.offered.set('blockName', generateDropDownData(this.building.names, false));
   }
 
-  isFloorDetailsInvalid(): boolean {
+  get isFloorIncomplete(): boolean {
     return isIncomplete(this.floorDetails, FLOOR);
   }
 
   addFloorDetails(): void {
     const row = this.typedRow(this.floorDetails, FLOOR);
     if (row) {
-      const name = this.lists['cmbfloorNumber'].find((one) => String(one.dropdownId) === row['cmbfloorNumber']);
-      this.floors.push(Object.assign(new BuildingFloorDetailsModel(), row, {
-        floorDetailsId: '0', floorNumberName: name?.dropdownValue, operationFlag: 'A',
-      }));
+      const floor = this.lists['cmbfloorNumber'].find((one) => isSame(one.dropdownId, row['cmbfloorNumber']));
+      this.building.addFloor({ ...row, floorNumberName: floor?.dropdownValue });
       emptyRow(this.floorDetails, FLOOR);
       this.recount();
-      this.resetFee();
+      this.fee.follow();
     }
   }
 
   onRemoveFloor(position: number): void {
-    this.floors = withoutFloor(this.floors[position], this.floors);
+    this.building.removeFloor(position);
     this.recount();
-    void this.reCalculateScrutiny();
+    this.fee.renew();
   }
 
   /** What was typed for the next row. Nothing when one of its fields can't be taken. */
   private typedRow(group: FormGroup, fields: TableField[]): Record<string, string> | undefined {
-    if (isIncomplete(group, fields)
-      || !fields.every(({ name }) => this.common.validateStaticControl(group.controls[name], name))) {
-      return undefined;
-    }
-    return Object.fromEntries(fields.map(({ name }) => [name, String(group.controls[name].value).trim()]));
+    const names = fields.map(({ name }) => name);
+    return isIncomplete(group, fields) || !this.accepts(this.common.checkGroups(group, names)) ? undefined
+      : Object.fromEntries(names.map((name) => [name, String(group.controls[name].value).trim()]));
   }
 
   private recount(): void {
-    this.floorDetails.patchValue(totalsOf(this.floors));
-  }
-
-  // --- the fee ---
-
-  private onBuildingHeight(): void {
-    if (String(this.blockDetails.value.buildingHeight ?? '') !== this.chargedHeight) {
-      void this.reCalculateScrutiny();
-    }
-  }
-
-  onChangeBlockState(name: string, isSelected: boolean): void {
-    if (isSelected) {
-      this.selected.add(name);
-    } else {
-      this.selected.delete(name);
-    }
-    if (this.floors.some((floor) => floor.blockName === name)) {
-      this.askFee();
-    }
-  }
-
-  /** The fee for the floors of the chosen blocks. */
-  private askFee(): void {
-    const charged = this.floors.filter((floor) => this.selected.has(String(floor.blockName)));
-    void this.calculateScrutinyAmount(
-      this.blockDetails.value.buildingHeight, sumOf(charged, 'areaOfResidentUnit'), sumOf(charged, 'areaOfNonresidentUnit'));
-  }
-
-  /** A fee that was asked for belongs to another building now. */
-  private resetFee(): void {
-    if (this.selected.size || amountOf(this.bucDetails.value.totalBucScrutinyAmt)) {
-      void this.reCalculateScrutiny();
-    }
-  }
-
-  async reCalculateScrutiny(): Promise<void> {
-    this.selected.clear();
-    await this.calculateScrutinyAmount(this.blockDetails.value.buildingHeight || 0, 0, 0);
-  }
-
-  async calculateScrutinyAmount(buildingHeight: unknown, residential: number, nonResidential: number): Promise<void> {
-    const question = (this.feeQuestion = Symbol());
-    this.chargedHeight = String(this.blockDetails.value.buildingHeight ?? '');
-    // The old amounts belong to other ticks.
-    this.bucDetails.reset();
-    const { langId, userId } = this.userDetails;
-    const answer = await this.common.ask({
-      serviceName: 'handleCalculateBuildingUseScrutinyAmt', requestIdentifire: REQUEST_IDENTIFIER, langId, userId,
-      ulbCode: this.generalDetails.value.ulbCode ?? '', ownershipType: this.ownerDetails.value.ownershipType, buildingHeight,
-      totalAreaResiScrutinyAmt: residential, totalAreaNonResiScrutinyAmt: nonResidential,
-    }, { refusals: true });
-    if (!answer || question !== this.feeQuestion) {
-      return;
-    }
-    if (answer.result !== '1') {
-      this.refuse(answer.errorMsg);
-      return;
-    }
-    const fee: Reply = answer.resultObj['buildingDevelopmentBean'] ?? {};
-    this.bucDetails.patchValue({
-      totalAreaResiScrutinyAmt: fee['totalAreaResidentialUnits'],
-      totalAreaNonResiScrutinyAmt: fee['totalAreaNonResidentialArea'],
-      ...Object.fromEntries(Object.entries(AMOUNTS).filter(([, source]) => amountOf(fee[source]) !== undefined)
-        .map(([name, source]) => [name, rupees(fee[source])])),
-    });
+    this.floorDetails.patchValue(this.building.totals);
   }
 
   // --- slides and submission ---
 
-  /** What a slide lacks beside its fields. */
+  /** Key of what the slide in view lacks beside its fields. */
   private get missingRows(): string | undefined {
-    const needs: Record<number, [isThere: boolean, what: string]> = {
-      5: [this.blocks.length > 0, 'BLOCK_DETAILS'], 6: [this.floors.length > 0, 'FLOOR_NUMBER'],
-      7: [this.selected.size > 0, 'BLOCK_DETAILS'],
-    };
-    const [isThere, what] = needs[this.activeSlide] ?? [true, ''];
-    return isThere ? undefined : what;
+    const { blocks, floors } = this.building;
+    switch (this.slideGroups[this.activeSlide]) {
+      case this.blockDetails: return blocks.length ? undefined : 'BLOCK_DETAILS';
+      case this.floorDetails: return floors.length ? undefined : 'FLOOR_NUMBER';
+      case this.bucDetails: return this.fee.blocks.size ? undefined : 'BLOCK_DETAILS';
+      default: return undefined;
+    }
   }
 
   override isSlideInvalid(): boolean {
@@ -384,7 +305,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     }
     const missing = fields.find((field) => isBlank(group, field));
     if (missing) {
-      this.common.showToast(this.common.translateKey('FIELD_REQUIRED', [this.text(missing.label)]));
+      this.tellMissing(missing.label, missing.name);
     } else if (fields === BLOCK) {
       this.addBlockDetails();
     } else {
@@ -394,34 +315,35 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   }
 
   protected override tellSlideFault(): void {
-    if (this.missingRows) {
-      this.common.showToast(this.common.translateKey('FIELD_REQUIRED', [this.text(this.missingRows)]));
-    } else if (this.slideGroups[this.activeSlide] === this.bucDetails) {
+    const { missingRows } = this;
+    const group = this.slideGroups[this.activeSlide];
+    const isFee = group === this.bucDetails;
+    if (isFee && !missingRows) {
       // An answer was lost.
-      this.askFee();
-    } else {
+      void this.fee.ask();
+    } else if (!missingRows || (group.invalid && !isFee)) {
       super.tellSlideFault();
+    } else if (this.isLoaded && !isFee) {
+      this.tellLack(missingRows);
+    } else {
+      this.tellMissing(missingRows);
     }
   }
 
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
-    const envelope = this.envelope();
-    const { langId, userId, postCode, ulbCode } = envelope;
+    const { sender, building } = this;
     const useCertificateBean = Object.assign(new BuildingUsePermissionModel(), this.permission, this.filledFields,
-      areasOf(this.floors), {
-        ...Object.fromEntries(Object.keys(AMOUNTS).map((name) => [name, figuresOf(this.bucDetails.value[name])])),
-        langId, userId, postCode, ulbCode, checklistId, bpmBuildingBlockDtlsBean: this.blocks,
-        bpmBuildFloorDtlsTxnBean: this.floors, blockNames: this.blocks.map((block) => block.buildingBlockName),
+      building.areas, this.fee.amounts, sender, {
+        checklistId, bpmBuildingBlockDtlsBean: building.blocks, bpmBuildFloorDtlsTxnBean: building.floors,
+        blockNames: building.names,
       });
     const saved = await this.common.ask({
-      useCertificateBean, serviceName: 'handleSaveUseCertificateForMobileApp', ...envelope,
+      useCertificateBean, serviceName: 'handleSaveUseCertificateForMobileApp', receivedFrom: '3', ...sender,
     }, { loader: null, refusals: true, quiet: true });
-    return saved && { result: saved.result, number: saved.resultObj?.['useCertificateBean']?.['applicationNumber'] };
+    return saved && {
+      result: saved.result, number: saved.resultObj?.[this.bean]?.['applicationNumber'], errorMsg: saved.errorMsg ?? undefined,
+    };
   }
-}
-
-function placeFields(): TableField[] {
-  return Object.values(OWNER_PLACE).map((name) => ({ name, label: '', ...(name === OWNER_PLACE.country ? { isNeeded: true } : {}) }));
 }
 
 const isBlank = (group: FormGroup, { name }: TableField) => !String(group.controls[name].value ?? '').trim();

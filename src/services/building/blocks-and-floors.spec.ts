@@ -1,30 +1,36 @@
 import { toIsoDay } from '../../common/util/days';
-import { BuildingFloorDetailsModel } from '../../model/building/use-certificate';
-import { areasOf, lastDayOfPermission, totalsOf, withoutBlock, withoutFloor } from './blocks-and-floors';
+import { BlocksAndFloors, lastDayOfPermission } from './blocks-and-floors';
 
-const floor = (blockName: string, cmbfloorNumber: string, homes = ['0', '0'], shops = ['0', '0']) =>
-  Object.assign(new BuildingFloorDetailsModel(), {
+type Area = [units: string, area: string];
+
+function building(...floors: [block: string, floor: string, homes?: Area, shops?: Area][]): BlocksAndFloors {
+  const made = new BlocksAndFloors();
+  new Set(floors.map(([block]) => block)).forEach((buildingBlockName) => made.addBlock({ buildingBlockName }));
+  floors.forEach(([blockName, cmbfloorNumber, homes = ['0', '0'], shops = ['0', '0']]) => made.addFloor({
     blockName, cmbfloorNumber, noOfResidentUnit: homes[0], areaOfResidentUnit: homes[1], noOfNonresidentUnit: shops[0],
     areaOfNonresidentUnit: shops[1],
-  });
-const shown = (floors: BuildingFloorDetailsModel[]) => floors.map((one) => `${one.blockName}${one.cmbfloorNumber}`);
+  }));
+  return made;
+}
+const shown = ({ floors }: BlocksAndFloors) => floors.map((one) => `${one.blockName}${one.cmbfloorNumber}`);
 
 describe('blocks and floors', () => {
   it.each([
-    [[], ['0', '0', '0'], ['0', '0']],
-    [[floor('A', '0', ['2', '10.5']), floor('A', '1', ['1', '2'])], ['3', '0', '12.5'], ['12.5', '0']],
-    [[floor('A', '0', ['1', '0.1'], ['2', '1.25']), floor('B', '0', ['1', '0.2'], ['', ''])], ['2', '2', '1.55'], ['0.3', '1.25']],
-  ])('are added up to the third decimal (%#)', (floors, totals, areas) => {
-    expect(Object.values(totalsOf(floors))).toEqual(totals);
-    expect(Object.values(areasOf(floors))).toEqual(areas);
+    [building(), ['0', '0', '0'], ['0', '0']],
+    [building(['A', '0', ['2', '10.5']], ['A', '1', ['1', '2']]), ['3', '0', '12.5'], ['12.5', '0']],
+    [building(['A', '0', ['1', '0.1'], ['2', '1.25']], ['B', '0', ['1', '0.2'], ['', '']]), ['2', '2', '1.55'], ['0.3', '1.25']],
+  ])('are added up to the third decimal (%#)', ({ totals, areas }, units, sums) => {
+    expect(Object.values(totals)).toEqual(units);
+    expect(Object.values(areas)).toEqual(sums);
   });
 
   it('go together: a block with its floors, a floor with its double', () => {
-    const floors = [floor('A', '0'), floor('A', '0'), floor('A', '1'), floor('B', '0')];
-    expect(shown(withoutFloor(floors[0], floors))).toEqual(['A1', 'B0']);
-    const blocks = ['A', 'B'].map((buildingBlockName) => ({ operationFlag: 'A', rowNumber: '0', buildingBlockName }));
-    const left = withoutBlock('A', blocks, floors);
-    expect([left.blocks.map((one) => one.buildingBlockName), shown(left.floors)]).toEqual([['B'], ['B0']]);
+    const made = building(['A', '0'], ['A', '0'], ['A', '1'], ['B', '0']);
+    expect(made.addBlock({ buildingBlockName: 'B' })).toEqual({ field: 'buildingBlockName', message: 'BLOCK_NAME_USED' });
+    made.removeFloor(0);
+    expect(shown(made)).toEqual(['A1', 'B0']);
+    expect(made.removeBlock(0)).toBe('A');
+    expect([made.names, shown(made)]).toEqual([['B'], ['B0']]);
   });
 
   it.each([

@@ -1,4 +1,7 @@
+import { heldRows } from '../../common/util/rows';
 import { BuildingBlockFloorDetailsModel, BuildingFloorDetailsModel } from '../../model/building/use-certificate';
+import { Reply } from '../common/http/backend';
+import { Fault } from '../common/services/fault';
 
 type Block = BuildingBlockFloorDetailsModel;
 type Floor = BuildingFloorDetailsModel;
@@ -9,34 +12,70 @@ export function sumOf<T extends object>(rows: T[], ...fields: (keyof T)[]): numb
   return Number(sum.toFixed(3));
 }
 
-/** Units and built-up area over all floors, by the names of their fields. */
-export function totalsOf(floors: Floor[]): Record<string, string> {
-  return {
-    totalResidentialUnits: String(sumOf(floors, 'noOfResidentUnit')),
-    totalNonResidentialUnits: String(sumOf(floors, 'noOfNonresidentUnit')),
-    totalBuildUpArea: String(sumOf(floors, 'areaOfResidentUnit', 'areaOfNonresidentUnit')),
-  };
-}
+/**
+ * The blocks of a building with their floors: as a permission brings them, or as the citizen adds them. A block goes
+ * with its floors.
+ */
+export class BlocksAndFloors {
+  blocks: Block[] = [];
+  floors: Floor[] = [];
 
-export function areasOf(floors: Floor[]): { totalAreaResidentialUnits: string; totalAreaNonResidentialArea: string } {
-  return {
-    totalAreaResidentialUnits: String(sumOf(floors, 'areaOfResidentUnit')),
-    totalAreaNonResidentialArea: String(sumOf(floors, 'areaOfNonresidentUnit')),
-  };
-}
+  /** What a permission says of them. */
+  load(found: Reply): void {
+    const loaded = { operationFlag: 'N' };
+    this.blocks = heldRows(found['bpmBuildingBlockDtlsBean'])
+      .map((row) => Object.assign(new BuildingBlockFloorDetailsModel(), row, loaded));
+    this.floors = heldRows(found['bpmBuildFloorDtlsTxnBean'])
+      .map((row) => Object.assign(new BuildingFloorDetailsModel(), row, loaded));
+  }
 
-/** A block goes with its floors. */
-export function withoutBlock(name: unknown, blocks: Block[], floors: Floor[]): { blocks: Block[]; floors: Floor[] } {
-  return {
-    blocks: blocks.filter((block) => block.buildingBlockName !== name),
-    floors: floors.filter((floor) => floor.blockName !== name),
-  };
-}
+  get names(): string[] {
+    return this.blocks.map((block) => String(block.buildingBlockName));
+  }
 
-/** A floor may stand there twice: then both go. */
-export function withoutFloor(gone: Floor, floors: Floor[]): Floor[] {
-  return floors.filter((floor) =>
-    floor.blockName !== gone.blockName || String(floor.cmbfloorNumber) !== String(gone.cmbfloorNumber));
+  /** Names tell the blocks apart. */
+  addBlock(row: Partial<Block>): Fault | undefined {
+    if (this.names.includes(String(row.buildingBlockName))) {
+      return { field: 'buildingBlockName', message: 'BLOCK_NAME_USED' };
+    }
+    this.blocks.push(Object.assign(new BuildingBlockFloorDetailsModel(), row, { operationFlag: 'A' }));
+    return undefined;
+  }
+
+  /** Gives back its name. */
+  removeBlock(position: number): string {
+    const name = this.names[position];
+    this.blocks = this.blocks.filter((block) => block.buildingBlockName !== name);
+    this.floors = this.floors.filter((floor) => floor.blockName !== name);
+    return name;
+  }
+
+  addFloor(row: Partial<Floor>): void {
+    this.floors.push(Object.assign(new BuildingFloorDetailsModel(), row, { floorDetailsId: '0', operationFlag: 'A' }));
+  }
+
+  /** A floor may stand there twice: then both go. */
+  removeFloor(position: number): void {
+    const gone = this.floors[position];
+    this.floors = this.floors.filter((floor) =>
+      floor.blockName !== gone.blockName || String(floor.cmbfloorNumber) !== String(gone.cmbfloorNumber));
+  }
+
+  /** Units and built-up area over all floors, by the names of their fields. */
+  get totals(): Record<string, string> {
+    return {
+      totalResidentialUnits: String(sumOf(this.floors, 'noOfResidentUnit')),
+      totalNonResidentialUnits: String(sumOf(this.floors, 'noOfNonresidentUnit')),
+      totalBuildUpArea: String(sumOf(this.floors, 'areaOfResidentUnit', 'areaOfNonresidentUnit')),
+    };
+  }
+
+  get areas(): { totalAreaResidentialUnits: string; totalAreaNonResidentialArea: string } {
+    return {
+      totalAreaResidentialUnits: String(sumOf(this.floors, 'areaOfResidentUnit')),
+      totalAreaNonResidentialArea: String(sumOf(this.floors, 'areaOfNonresidentUnit')),
+    };
+  }
 }
 
 /** A permission is valid for a year: until the day before it began. */

@@ -11,7 +11,8 @@ describe('the look-ups of building permission', () => {
   function lookUps(reply?: Reply): BuildingLookUps {
     answer = reply;
     return TestBed.configureTestingModule({ providers: [{ provide: cmnServices, useValue: {
-      getUserDetails: () => ({ userId: 'u1', langId: '2', ulbCode: '46' }),
+      getUserDetails: () => ({ ulbCode: '46' }),
+      langId: '2',
       ask: async (request: Reply) => {
         sent = request;
         return answer;
@@ -30,14 +31,14 @@ describe('the look-ups of building permission', () => {
   ])('ask for the zones of %j', async (grantor, ulbCode, authorityCode) => {
     const zoneList = [{ columnId: 2, columnName: 'West' }, { columnId: 1, columnName: 'East' }];
     expect((await lookUps(success({ zoneList })).zones(grantor))?.map((one) => one.dropdownId)).toEqual([1, 2]);
-    expect(sent).toMatchObject({ ulbCode, userId: 'u1', langId: '2' });
+    expect(sent).toMatchObject({ ulbCode, langId: '2' });
     expect(sent['authorityCode']).toBe(authorityCode);
   });
 
   it.each([
     ['a refusal', { result: '-1', errorMsg: 'Closed' }, undefined, ['Closed']],
     ['a refusal without words', { result: '-1' }, undefined, ['ERROR_WHILE_PROCESS']],
-    ['a message in place of the list', success({ message: 'None here' }), undefined, ['None here']],
+    ['a message in place of the list', success({ message: 'None here' }), [], ['None here']],
     ['a missing list', success({}), [], []],
     ['no reply', undefined, undefined, []],
   ])('give no villages after %s', async (_, reply, expected, words) => {

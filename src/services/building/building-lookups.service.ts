@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../common/http/backend';
 import { AskOptions } from '../common/services/ask';
@@ -21,14 +20,16 @@ export function isForUlb({ applicationFor }: Grantor): boolean {
   return (applicationFor ?? 'ULB') === 'ULB';
 }
 
+/** The code of who grants it; nothing while nobody is chosen. */
+export function grantorCode(grantor: Grantor): unknown {
+  return isForUlb(grantor) ? grantor.ulbCode : grantor.authorityCode;
+}
+
 export function ulbCodeOf(grantor: Grantor): unknown {
   return isForUlb(grantor) ? grantor.ulbCode : AUTHORITY_ULB;
 }
 
-/**
- * Small questions that every building-permission screen asks. What goes wrong is said here; then there is no answer,
- * and the caller decides what to empty.
- */
+/** Small questions that every building-permission screen asks. Without an answer, what went wrong has been said. */
 @Injectable({ providedIn: 'root' })
 export class BuildingLookUps {
   private readonly common = inject(cmnServices);
@@ -41,10 +42,10 @@ export class BuildingLookUps {
     }, options);
   }
 
-  wards(grantor: Grantor, zone: unknown): Promise<DropDown[] | undefined> {
+  wards(grantor: Grantor, zone: unknown, options?: AskOptions): Promise<DropDown[] | undefined> {
     return this.list('wardList', {
       serviceName: 'getWardListByZoneForMobileApp', ulbCode: ulbCodeOf(grantor), zone,
-    });
+    }, options);
   }
 
   /** The villages around a city, as the citizen's own municipality knows them. */
@@ -61,19 +62,15 @@ export class BuildingLookUps {
       return undefined;
     }
     const { result, resultObj, errorMsg } = answer;
-    const words = result !== '1' ? errorMsg || 'ERROR_WHILE_PROCESS' : !resultObj[key] && resultObj['message'];
-    if (words) {
-      if (!options.quiet) {
-        void this.common.tell(words);
-      }
-      return undefined;
+    const isRefused = result !== '1';
+    const words = isRefused ? errorMsg || 'ERROR_WHILE_PROCESS' : !resultObj[key] && resultObj['message'];
+    if (words && !options.quiet) {
+      void this.common.tell(words);
     }
-    return extractDropDownData(resultObj, key);
+    return isRefused ? undefined : extractDropDownData(resultObj, key);
   }
 
   private ask(request: Reply, options: AskOptions): Promise<ResultRecord | undefined> {
-    const { userId, langId } = this.common.getUserDetails();
-    return this.common.ask({ userId, langId, requestIdentifire: REQUEST_IDENTIFIER, ...request },
-      { refusals: true, ...options });
+    return this.common.ask({ langId: this.common.langId, ...request }, { refusals: true, ...options });
   }
 }

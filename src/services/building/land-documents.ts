@@ -12,6 +12,8 @@ import {
 
 /** A list of documents as its widget wants to know it. */
 export interface DocumentList {
+  /** Key of its name. */
+  title: string;
   processName: string;
   hidden: string[];
   /** All others are optional. */
@@ -21,7 +23,7 @@ export interface DocumentList {
 /** An application that is no longer new, or lies elsewhere, needs other documents. */
 function general(typeOfCase: unknown): DocumentList {
   return {
-    processName: 'BPMBuildingDevelopmentPermission',
+    title: 'CHECKLIST_GENERAL', processName: 'BPMBuildingDevelopmentPermission',
     hidden: [STRUCTURE_ENGG_LICENSE, CLERK_OF_WORK_LICENSE, DEVELOPER_LICENSE, SOIL_REPORT, FORM_11, LAYOUT_PLAN],
     mandatory: [
       PLOT_VALIDATION_CERTI, SELF_DECLARATION_CERTI, INDEMNIFYING_SELF_DECLARATION, AFFIDAVIT_BY_APPLICANT,
@@ -32,15 +34,19 @@ function general(typeOfCase: unknown): DocumentList {
 
 function ofArea(typeOfArea: unknown): DocumentList {
   if (isSame(typeOfArea, AREA_TYPE_NON_TP)) {
-    return { processName: 'BPMOtherThanVIDC', hidden: [], mandatory: [PLOT_DETAILS, DP_PART_PLAN] };
+    return {
+      title: 'CHECKLIST_NON_TP', processName: 'BPMOtherThanVIDC', hidden: [], mandatory: [PLOT_DETAILS, DP_PART_PLAN],
+    };
   }
-  return [AREA_TYPE_DRAFT_TP, AREA_TYPE_FINAL_TP].some((type) => isSame(type, typeOfArea))
-    ? { processName: 'BPMTpScheme', hidden: [], mandatory: [TP_PART_PLAN, ZONING_CERTIFICATE, DP_PART_PLAN_TP] }
-    : { processName: '', hidden: [], mandatory: [] };
+  const isInScheme = [AREA_TYPE_DRAFT_TP, AREA_TYPE_FINAL_TP].some((type) => isSame(type, typeOfArea));
+  return {
+    title: 'CHECKLIST_TP', processName: isInScheme ? 'BPMTpScheme' : '', hidden: [],
+    mandatory: isInScheme ? [TP_PART_PLAN, ZONING_CERTIFICATE, DP_PART_PLAN_TP] : [],
+  };
 }
 
 const NO_OBJECTION: DocumentList = {
-  processName: 'BPMNocCheckList',
+  title: 'CHECKLIST_NOC', processName: 'BPMNocCheckList',
   hidden: [
     NOC_FROM_RAILWAY, NOC_FROM_AIRPORT, NOC_FROM_POLICE, NOC_FROM_VIDC, NOC_FROM_IRRIGATION, NOC_FROM_ARCHEOLOGY,
     NOC_FROM_CRZ, NOC_FROM_OIL_WELL, NOC_FROM_FOREST, NOC_FROM_RL, NOC_FROM_FIRE, NOC_FROM_ENVIRONMENTAL, NOC_FROM_JAIL,
@@ -49,7 +55,7 @@ const NO_OBJECTION: DocumentList = {
   mandatory: [],
 };
 const OPINION: DocumentList = {
-  processName: 'BPMOpinionRequired',
+  title: 'CHECKLIST_OPINIONS', processName: 'BPMOpinionRequired',
   hidden: [LAND_ACQUISITION_OPINION, HERITAGE_OPINION, ONGC_OPINION, HOUSING_OPINION],
   mandatory: [],
 };

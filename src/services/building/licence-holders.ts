@@ -1,7 +1,10 @@
 import { LookUp } from '../common/services/look-up';
 
-/** The kinds of professionals whose names can be asked for by the number of their licence. */
-export type LicenceHolder = 'architect' | 'designer' | 'clerkOfWork' | 'developer' | 'fireProtConsultant';
+/**
+ * The kinds of professionals whose names can be asked for by the number of their licence; "partPlan" is who may ask for
+ * plans of a plot.
+ */
+export type LicenceHolder = 'architect' | 'designer' | 'clerkOfWork' | 'developer' | 'fireProtConsultant' | 'partPlan';
 
 /**
  * The name of the professional who holds a licence. Which fields of a form have the number and the name is its own

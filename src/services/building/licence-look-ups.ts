@@ -1,6 +1,8 @@
-import { FormGroup } from '@angular/forms';
+import { FormArray, FormGroup } from '@angular/forms';
 import { Reply } from '../common/http/backend';
+import { Fault } from '../common/services/fault';
 import { LookUp, isLookedUp } from '../common/services/look-up';
+import { QUALIFICATIONS } from './licence-rules';
 
 /** Runs a look-up for a row; pages and rule services each have their way. */
 type Ask = (lookUp: LookUp, row: FormGroup) => Promise<unknown>;
@@ -19,8 +21,11 @@ export function experienceFor({ licenseType, authorityCode }: Reply): LookUp {
   };
 }
 
-/** Whether it is known what every qualification asks for. Where it isn't yet, or an answer was lost, it is asked. */
-export async function knowsExperience(rows: FormGroup[], licence: Reply, ask: Ask): Promise<boolean> {
+/**
+ * The first qualification of which nobody knows what it asks for. Where that isn't known yet, or an answer was lost, it
+ * is asked; what went wrong then has been said.
+ */
+export async function unknownQualification(rows: FormGroup[], licence: Reply, ask: Ask): Promise<Fault | undefined> {
   for (const row of rows) {
     const { qualification } = row.controls;
     if (qualification.value && !isLookedUp(qualification)) {
@@ -28,11 +33,12 @@ export async function knowsExperience(rows: FormGroup[], licence: Reply, ask: As
       // A renewal shows what was studied long ago: the server may have no rule for it any more.
       await ask({ ...experienceFor(licence), isLocked: qualification.disabled }, row);
       if (!isLookedUp(qualification)) {
-        return false;
+        const position = (row.parent as FormArray).controls.indexOf(row);
+        return { field: `${QUALIFICATIONS}/${position}/qualification` };
       }
     }
   }
-  return true;
+  return undefined;
 }
 
 /** Every licence type has qualifications of its own: the chosen ones go, with what was known of them. */

@@ -1,6 +1,7 @@
+import { toIsoDay } from '../../common/util/days';
 import {
-  ageFault, experienceFault, hasQualifications, isSurrenderAllowed, largestExperience, smallestExperience,
-  totalExperience, typesOutOfReach,
+  ageFault, experienceFault, largestExperience, qualificationFault, smallestExperience, surrenderFault, totalExperience,
+  typesOutOfReach,
 } from './licence-rules';
 
 const worked = (...rows: [years: unknown, months?: unknown][]) =>
@@ -10,15 +11,16 @@ const studied = (...rows: [year: unknown, month?: unknown, requiredExperience?: 
     ({ completionYear, completionMonth, requiredExperience }));
 /** Years stand for themselves here. */
 const yearOf = (id: unknown) => id;
+const say = (key: string, words: unknown[]) => [key, ...words].join(' ');
 
 describe('the rules of licences', () => {
   it.each([
     ['2008-12-23', undefined],
-    ['2008-12-24', { key: 'AGE_VALIDATION_MSG', words: [17, 18] }],
-    ['2044-12-23', { key: 'VALID_DATE_MSG' }],
+    ['2008-12-24', 'AGE_VALIDATION_MSG 17 18'],
+    ['2044-12-23', 'VALID_DATE_MSG'],
     ['', undefined],
-  ])('somebody born on %s may apply on 23 December 2026: %j', (birth, fault) => {
-    expect(ageFault(birth, new Date(2026, 11, 23))).toEqual(fault);
+  ])('somebody born on %s may apply on 23 December 2026: %j', (birth, message) => {
+    expect(ageFault(birth, say, new Date(2026, 11, 23))).toEqual(message && { field: 'dateOfBirth', message });
   });
 
   it.each([
@@ -33,6 +35,7 @@ describe('the rules of licences', () => {
     [studied([2014, 11], [2012, 3], [2012, 1]), 2026, 177],
     [studied(['', 6], [2012, 3]), 2026, 0],
     [studied(['gone', 6]), 2026, 0],
+    [studied([2030, 6]), 2026, 0],
   ])('%j leave room for work until %i: %i months', (rows, year, expected) => {
     expect(largestExperience(rows, yearOf, new Date(year, 5, 1))).toBe(expected);
   });
@@ -44,19 +47,19 @@ describe('the rules of licences', () => {
 
   it.each([
     ['1300091', [2010, 6, 1], worked([0, 4], [0, 4], [0, 4]), undefined],
-    ['1300091', [2010, 6, 2], worked([1, 11]), { key: 'BP_APPLY_LIC_NOT_ENOUGH_EXP', words: [2] }],
+    ['1300091', [2010, 6, 2], worked([1, 11]), 'BP_APPLY_LIC_NOT_ENOUGH_EXP 2'],
     ['1300091', [2015, 6, 2], worked([4, 6]), undefined],
-    ['1300091', [2015, 6, 5], worked([4, 7]), { key: 'BP_APPLY_LIC_EDU_NOT_MATCH' }],
+    ['1300091', [2015, 6, 5], worked([4, 7]), 'BP_APPLY_LIC_EDU_NOT_MATCH'],
     ['1300102', ['', '', 5], worked([3, 0]), undefined],
-  ] as const)('type %s, studied %j, worked %j: %j', (type, study, work, fault) => {
-    expect(experienceFault(type, studied([...study]), work, yearOf, new Date(2019, 0, 1))).toEqual(fault);
+  ] as const)('type %s, studied %j, worked %j: %j', (type, study, work, message) => {
+    expect(experienceFault(type, studied([...study]), work, yearOf, say, new Date(2019, 0, 1))?.message).toBe(message);
   });
 
   it('wants every qualification whole, but none of a developer', () => {
     const whole = { qualification: '1', instituteName: 'College', completionMonth: '6', completionYear: '23' };
-    expect([[whole], [whole, { ...whole, instituteName: '' }], []].map((rows) => hasQualifications('1300091', rows)))
+    expect([[whole], [whole, { ...whole, instituteName: '' }], []].map((rows) => !qualificationFault('1300091', rows)))
       .toEqual([true, false, false]);
-    expect(hasQualifications('1300102', [])).toBe(true);
+    expect(qualificationFault('1300102', [])).toBeUndefined();
   });
 
   it.each([
@@ -70,7 +73,10 @@ describe('the rules of licences', () => {
   it.each([
     ['2026-01-10', true], ['2027-01-09', true], ['2026-01-09', false], ['2027-01-10', false], ['', true],
   ])('a licence of 2026 can be given up from %s on: %s', (day, allowed) => {
-    expect(isSurrenderAllowed(day, '2026-01-10', '2027-01-09T10:00:00')).toBe(allowed);
-    expect(isSurrenderAllowed(day, '', undefined)).toBe(true);
+    const validity = { licenseIssueDate: '2026-01-10', licenseExpiryDate: '2027-01-09T10:00:00' };
+    const shown = (bound?: Date) => (bound ? toIsoDay(bound) : '');
+    expect(surrenderFault(day, validity, say, shown)?.message)
+      .toBe(allowed ? undefined : 'SURRENDER_LIC_VALIDATIN_MSG 2026-01-10 2027-01-09');
+    expect(surrenderFault(day, { licenseIssueDate: '' }, say, shown)).toBeUndefined();
   });
 });

@@ -1,16 +1,24 @@
 import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
+import { readTime } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import {
   DEVELOPER, clerkOfWork, other, structuralEngineer, supervisor,
 } from '../../config/module/building/licence-types.config';
+import { DropDown } from '../../model/common/drop-down';
+import { Fault } from '../common/services/fault';
 
 const OF_AGE = 18;
 
-/** Why something can't be accepted: the key of a text and the words that go into it. */
-export interface Fault {
-  key: string;
-  words?: (string | number)[];
-}
+/** What both licence forms call their lists. */
+export const QUALIFICATIONS = 'bpmLicenseQualificationDtlsBean';
+export const EXPERIENCES = 'bpmLicenseExperienceDtlsBean';
+
+/** A licence has the Aadhaar number under two names: that of the tile's form, and that of the register. */
+export const AADHAAR = 'applicantAadharNumber';
+export const REGISTERED_AADHAAR = 'adharCardNo';
+
+/** Puts words into a text, by its key. */
+export type Say = (key: string, words: unknown[]) => string;
 
 export interface ExperienceRow {
   monthsOfExperience?: unknown;
@@ -38,14 +46,20 @@ export function isDeveloper(licenseType: unknown): boolean {
   return String(licenseType) === DEVELOPER;
 }
 
-export function ageFault(dateOfBirth: unknown, today = new Date()): Fault | undefined {
+export function ageFault(dateOfBirth: unknown, say: Say, today = new Date()): Fault | undefined {
   const birth = parseDay(dateOfBirth);
   if (!birth) {
     return undefined;
   }
   const age = ageOn(birth, today);
-  return isFuture(birth, today) ? { key: 'VALID_DATE_MSG' }
-    : age < OF_AGE ? { key: 'AGE_VALIDATION_MSG', words: [age, OF_AGE] } : undefined;
+  const message = isFuture(birth, today) ? 'VALID_DATE_MSG'
+    : age < OF_AGE ? say('AGE_VALIDATION_MSG', [age, OF_AGE]) : undefined;
+  return message ? { field: 'dateOfBirth', message } : undefined;
+}
+
+/** The list of years also has some that are still to come. */
+export function isYearAhead({ dropdownValue }: DropDown, today = new Date()): boolean {
+  return Number(dropdownValue) > today.getFullYear();
 }
 
 /** In years, as it is shown and stored: rounded after every row, so that three times 4 months are 0.99. */
@@ -59,7 +73,7 @@ export function smallestExperience(rows: QualificationRow[]): number {
   return asked.length ? Math.min(...asked) : 0;
 }
 
-/** In months, from the earliest qualification to the end of this year. */
+/** In months, from the earliest qualification to the end of this year; none before the studies are over. */
 export function largestExperience(rows: QualificationRow[], yearOf: YearOf, today = new Date()): number {
   if (!isFilled(rows[0]?.completionYear)) {
     return 0;
@@ -67,12 +81,12 @@ export function largestExperience(rows: QualificationRow[], yearOf: YearOf, toda
   const known = rows.map((row) => ({ year: Number(yearOf(row.completionYear)), month: Number(row.completionMonth) }))
     .filter(({ year }) => year > 0);
   const first = known.reduce((earliest, one) => (one.year < earliest.year ? one : earliest), known[0]);
-  return first ? Math.abs(today.getFullYear() - first.year) * 12 + Math.abs(12 - first.month) : 0;
+  return first ? Math.max(0, (today.getFullYear() - first.year) * 12 + 12 - first.month) : 0;
 }
 
 /** Whether the experience fits the qualifications; nobody asks a developer for either. Counted in whole months. */
 export function experienceFault(
-  licenseType: unknown, qualifications: QualificationRow[], experiences: ExperienceRow[], yearOf: YearOf,
+  licenseType: unknown, qualifications: QualificationRow[], experiences: ExperienceRow[], yearOf: YearOf, say: Say,
   today = new Date(),
 ): Fault | undefined {
   if (isDeveloper(licenseType)) {
@@ -80,16 +94,17 @@ export function experienceFault(
   }
   const total = experiences.reduce((sum, row) => sum + months(row), 0);
   if (total > largestExperience(qualifications, yearOf, today)) {
-    return { key: 'BP_APPLY_LIC_EDU_NOT_MATCH' };
+    return { field: EXPERIENCES, message: 'BP_APPLY_LIC_EDU_NOT_MATCH' };
   }
   const needed = smallestExperience(qualifications);
-  return total < needed * 12 ? { key: 'BP_APPLY_LIC_NOT_ENOUGH_EXP', words: [needed] } : undefined;
+  return total < needed * 12 ? { field: EXPERIENCES, message: say('BP_APPLY_LIC_NOT_ENOUGH_EXP', [needed]) } : undefined;
 }
 
-/** At least one qualification, and none that was only begun. */
-export function hasQualifications(licenseType: unknown, rows: QualificationRow[]): boolean {
-  return isDeveloper(licenseType) || (rows.length > 0 && rows.every((row) =>
-    [row.qualification, row.instituteName, row.completionMonth, row.completionYear].every(isFilled)));
+/** At least one qualification, and none that was only begun; nobody asks a developer for any. */
+export function qualificationFault(licenseType: unknown, rows: QualificationRow[]): Fault | undefined {
+  const isWhole = rows.length > 0 && rows.every((row) =>
+    [row.qualification, row.instituteName, row.completionMonth, row.completionYear].every(isFilled));
+  return isWhole || isDeveloper(licenseType) ? undefined : { field: QUALIFICATIONS, message: 'BP_APPLY_LIC_ADD_QUALI' };
 }
 
 /** The licence types that a change of grade does not offer: the present one and those of other families. */
@@ -100,14 +115,27 @@ export function typesOutOfReach(licenseType: unknown): string[] {
   return [...families.filter((family) => family !== own).flat(), type, ...other];
 }
 
-/** A licence can be given up on any day of its validity. A bound that is no date limits nothing. */
-export function isSurrenderAllowed(day: unknown, issued: unknown, expires: unknown): boolean {
-  const [given, first, last] = [day, issued, expires].map(parseDay);
-  return !given || ((!first || compareDays(first, given) <= 0) && (!last || compareDays(given, last) <= 0));
+/** What of a licence says how long it is valid. */
+export interface Validity {
+  licenseIssueDate?: unknown;
+  licenseExpiryDate?: unknown;
+}
+
+/**
+ * A licence can be given up on any day of its validity. A bound that is no date limits nothing. `shown` writes a day as
+ * the form shows it.
+ */
+export function surrenderFault(
+  day: unknown, { licenseIssueDate, licenseExpiryDate }: Validity, say: Say, shown: (day?: Date) => string,
+): Fault | undefined {
+  const [given, first, last] = [parseDay(day), readTime(licenseIssueDate), readTime(licenseExpiryDate)];
+  const isValid = !given || ((!first || compareDays(first, given) <= 0) && (!last || compareDays(given, last) <= 0));
+  return isValid ? undefined
+    : { field: 'cancellationDate', message: say('SURRENDER_LIC_VALIDATIN_MSG', [shown(first), shown(last)]) };
 }
 
 /** Fields that a later answer has hidden: what stands in them stays at home. */
-export function hiddenAnswers(licence: Record<string, unknown>, aadhaarNumber = 'adharCardNo'): string[] {
+export function hiddenAnswers(licence: Record<string, unknown>, aadhaarNumber = REGISTERED_AADHAAR): string[] {
   const is = (question: string) => String(licence[question]) === '1';
   const isFirm = isDeveloper(licence['licenseType']) && is('developerType');
   return [

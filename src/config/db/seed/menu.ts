@@ -90,8 +90,8 @@ const APPLICATIONS = `
 78 | Building Development Permission | - | under 77; page BuildingDevelopmentPage; ulb ulbCode
 80 | Checklist - General Documents | - | under 77; order 2; save updateZELPChecklistNumber; ulb ulbCode
 81 | Checklist - Non TP Scheme | - | under 77; order 3; save updateZELPChecklistNumber; ulb ulbCode
-82 | Checklist - No Objection Certificates | - | under 77; order 4; save updateZELPChecklistNumber; ulb ulbCode
-83 | Checklist - Opinions Required | - | under 77; order 5; save updateZELPChecklistNumber; ulb ulbCode
+82 | Checklist - No Objection Certificates | - | under 77; order 4; save updateZELPChecklistNumber; ulb ulbCode; check hasDocument
+83 | Checklist - Opinions Required | - | under 77; order 5; save updateZELPChecklistNumber; ulb ulbCode; check hasDocument
 84 | Apply for Building Use Certificate | - | module 10; order 8; page ApplyBuildingUsePermissionPage; button none; ulb ulbCode
 85 | Apply for Building Progress Entry | - | module 10; order 7; page ApplyBuildingProgressPage; ulb ulbCode
 86 | Land Development Permission | - | module 10; order 6; page LandDevelopmentPage; ulb ulbCode

@@ -1,6 +1,8 @@
 import { LANGUAGES, Row } from './rows';
 
 const FIRST_YEAR = 1980;
+/** The lists are filled when the app is installed, and used for years: the forms leave out what is still to come. */
+const YEARS_AHEAD = 5;
 
 /** Loaded licences carry these ids: they follow no single rule. */
 function yearId(year: number): number {
@@ -18,7 +20,8 @@ function yearId(year: number): number {
 
 /** Years in which a qualification can have been won. The rules calculate with the names: they are bare years. */
 export function yearRows(): Row[] {
-  const years = Array.from({ length: new Date().getFullYear() - FIRST_YEAR + 1 }, (_, i) => FIRST_YEAR + i);
+  const count = new Date().getFullYear() - FIRST_YEAR + 1 + YEARS_AHEAD;
+  const years = Array.from({ length: count }, (_, i) => FIRST_YEAR + i);
   return years.flatMap((year, i) => LANGUAGES.map((language): Row =>
     ['CMN_LOOKUP_MST', yearId(year), null, 'SGVC_FIN_YEAR_MST', String(year), i + 1, language, null]));
 }

@@ -7,11 +7,8 @@ import { TranslateService } from './translate.service';
 const marks = (text: string) => (text.match(/%\d/g) ?? []).sort().join();
 
 describe('the two text tables', () => {
-  const sameInBoth = [
-    'ENGLISH', 'Error', 'CGST', 'SGST', 'CAPTCHA', 'MOBILE_TOWER_CERTIFICATE', 'BUILDING_BLOCK_HEIGHT', 'VILLAGE',
-    'ATTACHMENTS', 'LAND_DETAILS', 'MINX', 'MINY', 'MAXX', 'MAXY', 'VANDARAI',
-  ];
-  const latinWords = /\b(English|OTP|SMS|INR|GIS|MORVIK|COWOR|Resolver|Acknowledgement|Certificate)\b|\([AB+]+\)/g;
+  const sameInBoth = ['ENGLISH', 'Error', 'CGST', 'SGST', 'CAPTCHA', 'MOBILE_TOWER_CERTIFICATE', 'VANDARAI'];
+  const latinWords = /\b(English|OTP|SMS|INR|Resolver|Acknowledgement|Certificate)\b|\([AB+]+\)/g;
 
   it('hold the same keys with the same marks', () => {
     expect(Object.keys(LANG_VD_TRANS)).toEqual(Object.keys(LANG_EN_TRANS));

@@ -1,7 +1,7 @@
 import { Directive } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { asIsoDay } from '../../../common/util/times';
-import { isFilled } from '../../../common/util/values';
+import { isFilled, isOn, isSame } from '../../../common/util/values';
 import {
   LICENCE_AUTHORITY_ULB, NO_AUTHORITY, valideLicenseTypeFroGradeChange,
 } from '../../../config/module/building/licence-types.config';
@@ -12,20 +12,18 @@ import {
   WITHOUT_DEVELOPER, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
   documentsOfMembership, documentsOfQualifications,
 } from '../../building/licence-documents';
-import { emptyQualifications, knowsExperience } from '../../building/licence-look-ups';
+import { emptyQualifications, unknownQualification } from '../../building/licence-look-ups';
 import {
-  Fault, ageFault, experienceFault, hasQualifications, hiddenAnswers, isDeveloper, smallestExperience, totalExperience,
-  typesOutOfReach,
+  AADHAAR, EXPERIENCES, QUALIFICATIONS, REGISTERED_AADHAAR, Say, ageFault, experienceFault, hiddenAnswers, isDeveloper,
+  isYearAhead, qualificationFault, smallestExperience, totalExperience, typesOutOfReach,
 } from '../../building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
 import { LookUp } from '../../common/services/look-up';
+import { OfferedLists } from '../../common/services/offered-lists';
 import { generateDropDownData } from '../../common/services/option-lists';
 import { BOX } from '../control-factory';
 import { FormRules, fill, rowsOf } from '../rule-tools';
-
-const QUALIFICATIONS = 'bpmLicenseQualificationDtlsBean';
-const EXPERIENCES = 'bpmLicenseExperienceDtlsBean';
 
 type Kind = 'Permanent' | 'Present';
 const KINDS: Kind[] = ['Permanent', 'Present'];
@@ -35,9 +33,6 @@ const SAME_BOX = SAME + BOX;
 /** Boxes that a licence has kept from the application before: what they said then is not said now. */
 const TICKED_ANEW = [SAME, 'isPermAddChange', 'isPresAddChange', 'termsAndConditions'];
 
-/** What this form calls the number, and what a loaded licence does. */
-const AADHAAR = 'applicantAadharNumber';
-const LOADED_AADHAAR = 'adharCardNo';
 const NAMES = ['firstName', 'middleName', 'lastName'];
 const CONTACT = ['mobileCode', 'mobileNumber', 'phone', 'mailId'];
 const ALL = [
@@ -69,6 +64,8 @@ export abstract class LicenceFormRules extends FormRules {
   private licenseType: unknown;
   private loadedAddresses: Reply = {};
   private readonly changed: Record<Kind, boolean> = { Permanent: false, Present: false };
+  private readonly offered = new OfferedLists();
+  protected readonly say: Say = (key, words) => this.text(key, words);
 
   // --- page load ---
 
@@ -97,6 +94,8 @@ export abstract class LicenceFormRules extends FormRules {
     this.offer('completionMonth', upTo(1, 12), QUALIFICATIONS);
     this.offer('monthsOfExperience', upTo(0, 12), EXPERIENCES);
     this.offer('yearsOfExperience', upTo(0, 50), EXPERIENCES);
+    const years = await this.common.getDropDownFromDB(this.common.langId, 'SGVC_FIN_YEAR_MST');
+    this.leaveOut('completionYear', years.filter((year) => isYearAhead(year)).map(({ dropdownId }) => dropdownId), QUALIFICATIONS);
   }
 
   /** Fills a list of the form, or of its rows. Without options, it stays as it was. */
@@ -104,6 +103,13 @@ export abstract class LicenceFormRules extends FormRules {
     if (dropDown) {
       this.change([key], { dropDown }, list);
     }
+  }
+
+  /** Of several questions for one list, only the answer to the newest is offered. */
+  protected async offerFrom(
+    key: string, question: () => Promise<DropDown[] | undefined>, list?: string,
+  ): Promise<void> {
+    this.offer(key, await this.offered.load(key, question), list);
   }
 
   private settingUpLicense(form: FormGroup, applicationType: string, licence: Reply): void {
@@ -114,7 +120,7 @@ export abstract class LicenceFormRules extends FormRules {
       KINDS.map((kind, i) => [line + kind, licence[line]?.[i] ?? ''])));
     fill(form, {
       applicationType, ulbCode: this.common.getUlbCode(), ...this.loadedAddresses,
-      dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: licence[AADHAAR] ?? licence[LOADED_AADHAAR],
+      dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: licence[AADHAAR] ?? licence[REGISTERED_AADHAAR],
       paymentStatus: '1300105', applicationStatus: '1300109',
       ...Object.fromEntries(TICKED_ANEW.flatMap((box) => [[box, '0'], [box + BOX, false]])),
       ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
@@ -133,12 +139,17 @@ export abstract class LicenceFormRules extends FormRules {
 
   /** Only the other grades of the same profession, none of them chosen. */
   private offerOtherGrades(form: FormGroup): void {
-    const types = this.page.getControlDetails('licenseType');
-    if (types) {
-      types.removeElementsFromDD = typesOutOfReach(this.licenseType);
-      this.page.dcs.refreshDropDown([types], this.page);
-    }
+    this.leaveOut('licenseType', typesOutOfReach(this.licenseType));
     fill(form, { licenseType: '' });
+  }
+
+  /** Reads a list of the form, or of its rows, without these options. */
+  private leaveOut(key: string, removeElementsFromDD: (string | number)[], list?: string): void {
+    const record = this.page.getControlDetails(key, list);
+    if (record) {
+      record.removeElementsFromDD = removeElementsFromDD;
+      this.page.dcs.refreshDropDown([record], this.page);
+    }
   }
 
   private refreshPlaces(kind: Kind): void {
@@ -163,18 +174,17 @@ export abstract class LicenceFormRules extends FormRules {
       fill(form, { developerType: '0' });
       this.changeDocuments(WITHOUT_DEVELOPER);
     }
-    const qualifications = await this.common.getDropDownFromDBFromParentId(
-      this.common.langId, 'BPM_QUALIFICATION_MASTER', String(licenseType ?? ''));
-    await this.page.dcs.rowsReady();
-    if (licenseType === this.licenseType) {
-      this.offer('qualification', qualifications, QUALIFICATIONS);
-    }
+    await this.offerFrom('qualification', async () => {
+      await this.page.dcs.rowsReady();
+      return this.common.getDropDownFromDBFromParentId(
+        this.common.langId, 'BPM_QUALIFICATION_MASTER', String(licenseType ?? ''));
+    }, QUALIFICATIONS);
   }
 
   async onQulificationSelect(_form: FormGroup, _list?: string, position = 0): Promise<void> {
     const licenseType = this.value('licenseType');
     if (licenseType === undefined || licenseType === null) {
-      await this.common.tell(this.text('SELECT_MSG', [this.text('LICENSE_TYPE')]));
+      this.accepts({ field: 'licenseType', message: this.text('SELECT_MSG', [this.text('LICENSE_TYPE')]) });
     }
     if (!licenseType) {
       return;
@@ -183,7 +193,7 @@ export abstract class LicenceFormRules extends FormRules {
     if (!row.controls['qualification'].value) {
       emptyQualifications([row], this.lookUp);
     }
-    await knowsExperience([row], this.licence, this.lookUp);
+    await unknownQualification([row], this.licence, this.lookUp);
     this.followQualifications();
   }
 
@@ -208,10 +218,8 @@ export abstract class LicenceFormRules extends FormRules {
   }
 
   getAge(form: FormGroup): void {
-    const fault = ageFault(this.value('dateOfBirth'));
-    if (fault) {
+    if (!this.accepts(ageFault(this.value('dateOfBirth'), this.say))) {
       fill(form, { dateOfBirth: '' });
-      this.tellFault(fault);
     }
   }
 
@@ -255,7 +263,7 @@ export abstract class LicenceFormRules extends FormRules {
     const isDeveloping = isDeveloper(this.value('licenseType'));
     const rows = this.page.dcs.filledPositions(form, QUALIFICATIONS).map((i) => this.qualificationRows[i]);
     if (!isDeveloping) {
-      if (!await knowsExperience(rows, this.licence, this.lookUp)) {
+      if (!this.accepts(await unknownQualification(rows, this.licence, this.lookUp))) {
         return false;
       }
       // An answer that was lost before may ask for other certificates.
@@ -264,12 +272,11 @@ export abstract class LicenceFormRules extends FormRules {
     this.recountTotalExp(form);
     const qualifications = rows.map((row) => row.getRawValue());
     const years = this.page.getControlDetails('completionYear', QUALIFICATIONS)?.dropDown ?? [];
-    const fault = !hasQualifications(this.value('licenseType'), qualifications) ? { key: 'BP_APPLY_LIC_ADD_QUALI' }
-      : experienceFault(this.value('licenseType'), qualifications, rowsOf(form, EXPERIENCES).getRawValue(),
-        (id) => years.find((year) => String(year.dropdownId) === String(id))?.dropdownValue)
-      ?? (String(this.value('termsAndConditions')) === '1' ? undefined : { key: 'BP_TERM_CONDI' });
-    if (fault) {
-      this.tellFault(fault);
+    const yearOf = (id: unknown) => years.find((year) => isSame(year.dropdownId, id))?.dropdownValue;
+    const licenseType = this.value('licenseType');
+    if (!this.accepts(qualificationFault(licenseType, qualifications)
+      ?? experienceFault(licenseType, qualifications, rowsOf(form, EXPERIENCES).getRawValue(), yearOf, this.say)
+      ?? (isOn(this.value('termsAndConditions')) ? undefined : { field: 'termsAndConditions', message: 'BP_TERM_CONDI' }))) {
       return false;
     }
     const { userId } = this.common.getUserDetails();
@@ -298,7 +305,7 @@ export abstract class LicenceFormRules extends FormRules {
       ...Object.fromEntries(hidden.map((key) => [key, null])),
       ...(isHeld && isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
     };
-    return AADHAAR in values && LOADED_AADHAAR in values ? { ...sent, [LOADED_AADHAAR]: sent[AADHAAR] } : sent;
+    return AADHAAR in values && REGISTERED_AADHAAR in values ? { ...sent, [REGISTERED_AADHAAR]: sent[AADHAAR] } : sent;
   }
 
   private get licence(): Reply {
@@ -313,9 +320,5 @@ export abstract class LicenceFormRules extends FormRules {
 
   private changeDocuments(documents: DocumentChange): void {
     changeDocuments(this.page.checklistPage[0], documents);
-  }
-
-  private tellFault({ key, words }: Fault): void {
-    void this.common.tell(this.text(key, words));
   }
 }

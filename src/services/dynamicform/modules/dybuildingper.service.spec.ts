@@ -99,6 +99,8 @@ describe('the rules of the building-permission forms', () => {
     degrees.push(form.page.dcs.initializeRowDetails(addrowControls));
     await study(1, '1309402');
     expect(asked()).toEqual(['1300026', '1300027']);
+    const years = form.page.getControlDetails('completionYear', key)!.dropDown.map(({ dropdownValue }) => Number(dropdownValue));
+    expect(Math.max(...years)).toBe(new Date().getFullYear());
     form.page.dcs.removeRowDetails(degrees, 1, key, addrowControls, form.page);
     await form.settle();
     expect(asked()).toEqual(['1300026']);
@@ -111,6 +113,31 @@ describe('the rules of the building-permission forms', () => {
     await form.type('cancellationDate', day);
     expect(form.values['cancellationDate']).toBe(left);
     expect(form.told).toHaveLength(messages);
+  });
+
+  it('give a licence up as it was loaded', async () => {
+    const form = await openForm(70, { moduleId: 10, params: { preloadedFormData: { ...LICENCE }, previousAppId: 69 },
+      answers: { handleSaveLicenseCancellation: { Result: '1', licenseRegistrationBean: { licenseRegistrationNo: 'BL2' } } } });
+    expect(['firstName', 'licenseType', 'dateOfBirth', 'licenseIssueDate', 'mobileNumber'].filter((key) =>
+      form.form.controls[key].enabled)).toEqual([]);
+    await form.type('cancellationRemarks', 'I have retired, thank you.');
+    await form.type('cancellationDate', '2027-02-01');
+    await form.submit();
+    expect(form.told.at(-1)).toContain('BL2');
+    const sent = form.requests.at(-1)!['licenseRegistrationBean'];
+    expect(sent).toMatchObject({
+      licenseType: '1300094', firstName: 'Asha', lastName: 'Verma', dateOfBirth: '1988-04-12', licenseIssueDate: '2026-01-10',
+      cancellationType: 'surrender',
+    });
+    expect(sent).not.toHaveProperty('mobileNumber');
+  });
+
+  it.each([82, 83])('hand in no empty list of papers (application %i)', async (appId) => {
+    const form = await openForm(appId, { moduleId: 10, answers: { checkZELPNumberExists: { Result: '1' } } });
+    await form.type('zelpApplicationId', 'Z1');
+    await form.submit();
+    expect(form.told.at(-1)).toContain('one document is mandatory');
+    expect(form.requests.at(-1)!['serviceName']).toBe('checkZELPNumberExists');
   });
 
   it('empty a number of the state that the server refuses, not one without an answer', async () => {

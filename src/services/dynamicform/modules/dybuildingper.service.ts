@@ -1,8 +1,9 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { parseDay, toIsoDay } from '../../../common/util/days';
+import { toIsoDay } from '../../../common/util/days';
+import { isFilled } from '../../../common/util/values';
 import { AUTHORITY_ULB, BuildingLookUps, isForUlb } from '../../building/building-lookups.service';
-import { isSurrenderAllowed } from '../../building/licence-rules';
+import { surrenderFault } from '../../building/licence-rules';
 import { Reply } from '../../common/http/backend';
 import { LookUp } from '../../common/services/look-up';
 import { extractDropDownData } from '../../common/services/option-lists';
@@ -37,6 +38,10 @@ const APPLICANT = ['applicantType', 'occupierName', 'occupierPhone', 'occupierEm
 const ONLY_LOADED_DEVELOPMENT = ['bpmOccupierDtlsBean', 'bpmOwnerDtlsBean', 'countryList', 'ulbList',
   'buildingPermissionLetterPoints', 'proposedPlanQueryList', 'authorityList', 'externalNocList'];
 
+/** Who gives a licence up changes nothing else in it. */
+const HOLDER = ['licenseType', 'isAdharCardAvailable', 'adharCardNo', 'firstName', 'middleName', 'lastName', 'dateOfBirth',
+  'mobileCode', 'mobileNumber', 'mailId', 'phone', 'licenseIssueDate'];
+
 /** The rules of the forms of building permissions. */
 @Injectable()
 export class DyBuildingPerService extends LicenceFormRules {
@@ -52,12 +57,20 @@ export class DyBuildingPerService extends LicenceFormRules {
       case APP.newLicense:
         return this.openLicence(form);
       case APP.surrenderLicense:
-        // A licence can be given up later in its validity.
-        this.change(['cancellationDate'], { yearsAhead: LONGEST_VALIDITY });
-        return page.removePerameter(ONLY_LOADED);
+        return this.openSurrender(form);
       case APP.buildingDevelopment:
         return this.settingupBuildingDevelopment(form);
     }
+  }
+
+  private openSurrender(form: FormGroup): void {
+    const { page } = this;
+    // A licence can be given up later in its validity.
+    this.change(['cancellationDate'], { yearsAhead: LONGEST_VALIDITY });
+    // What it lacks is not to be had from the citizen who is logged in.
+    fill(form, Object.fromEntries(HOLDER.filter((key) => !isFilled(page.preloadedFormData?.[key])).map((key) => [key, ''])));
+    page.disbleControl(HOLDER);
+    page.removePerameter(ONLY_LOADED);
   }
 
   // --- before sending ---
@@ -83,11 +96,10 @@ export class DyBuildingPerService extends LicenceFormRules {
   }
 
   chkSurrenderFromDate(form: FormGroup): void {
-    const [issued, expires] = ['licenseIssueDate', 'licenseExpiryDate'].map((key) => parseDay(this.value(key)));
-    if (!isSurrenderAllowed(this.value('cancellationDate'), issued, expires)) {
+    const dayFirst = (day?: Date) => (day ? toIsoDay(day).split('-').reverse().join('-') : '');
+    if (!this.accepts(surrenderFault(
+      this.value('cancellationDate'), this.page.preloadedFormData ?? {}, this.say, dayFirst))) {
       fill(form, { cancellationDate: '' });
-      void this.common.tell(this.text('SURRENDER_LIC_VALIDATIN_MSG',
-        [issued, expires].map((day) => (day ? toIsoDay(day).split('-').reverse().join('-') : ''))));
     }
   }
 
@@ -104,6 +116,11 @@ export class DyBuildingPerService extends LicenceFormRules {
     await this.fillFrom(ZELP_NUMBER);
   }
 
+  /** None of these papers is asked of everybody, but who hands in none has nothing to send. */
+  hasDocument(): boolean {
+    return this.accepts(this.page.checklistPage[0]?.lacksAny());
+  }
+
   // --- development permissions ---
 
   /** The zone list comes later: nothing else waits for it. */
@@ -115,20 +132,20 @@ export class DyBuildingPerService extends LicenceFormRules {
     DEVELOPMENT_LISTS.forEach(([key, list]) =>
       this.offer(key, extractDropDownData(reply['buildingDevelopmentCustomBean'], list)));
     const { applicationFor, authorityCode } = reply['buildingDevelopmentBean'] ?? {};
-    const zones = this.places.zones({}, {
+    const zones = this.offerFrom('administrativeZone', () => this.places.zones({}, {
       ulbCode: this.value('ulbCode'), authorityCode: isForUlb({ applicationFor }) ? '' : authorityCode, receivedFrom: '3',
-    });
+    }));
     fill(form, {
       ...partyFields(found['bpmOwnerDtlsBean'], 'owner', OWNER),
       ...partyFields(found['bpmOccupierDtlsBean'], 'occupier', APPLICANT),
     });
     this.page.removePerameter(ONLY_LOADED_DEVELOPMENT);
-    this.offer('administrativeZone', await zones);
+    await zones;
   }
 
   async getWardList(): Promise<void> {
-    this.offer('administrativeWard',
-      await this.places.wards({ ulbCode: this.value('ulbCode') }, this.value('administrativeZone')));
+    await this.offerFrom('administrativeWard', () =>
+      this.places.wards({ ulbCode: this.value('ulbCode') }, this.value('administrativeZone')));
   }
 }
 
