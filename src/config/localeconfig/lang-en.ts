@@ -173,6 +173,8 @@ export const LANG_EN_TRANS: Record<string, string> = {
   BRIDEGROOM_PARENTS_FULLNAME_VND: 'Bridegroom Father/Mother/Guardian Full Name(Vandarai)',
   BRIDEGROOM_RELIGION: 'Bridegroom Religion',
   BRIDEGROOM_STATUS: 'Bridegroom marital status at the time of the current marriage',
+  BRIDEGROOMS: "Bridegroom's",
+  BRIDES: "Bride's",
   BUC_DETAILS: 'BUC Details',
   BUILD_UP_AREA: 'Build Up Area',
   BUILDIG_PERMISSION: 'Building Permission',

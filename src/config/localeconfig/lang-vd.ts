@@ -173,6 +173,8 @@ export const LANG_VD_TRANS: Record<string, string> = {
   BRIDEGROOM_PARENTS_FULLNAME_VND: 'वर के पिता/माता/अभिभावक का पूरा नाम (वंदाराई)',
   BRIDEGROOM_RELIGION: 'वर का धर्म',
   BRIDEGROOM_STATUS: 'इस विवाह के समय वर की वैवाहिक स्थिति',
+  BRIDEGROOMS: 'वर की',
+  BRIDES: 'वधू की',
   BUC_DETAILS: 'बीयूसी का विवरण',
   BUILD_UP_AREA: 'निर्मित क्षेत्रफल',
   BUILDIG_PERMISSION: 'भवन अनुमति',
