@@ -17,7 +17,7 @@ landmark | text | Landmark | पहचान की जगह
 pincode | tel | Pincode | पिन कोड | len 6-6; pattern pin
 pin-code | tel | Pin Code | पिन कोड | len 6-6; pattern pin
 mobile | tel | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
-country-code | tel | Country Code | देश कोड | len 1-5; VALUE 91
+country-code | tel | Country Code | देश कोड | len 1-5; pattern digits; VALUE 91
 first-name | text | First Name | पहला नाम | pattern name
 middle-name | text | Middle Name | बीच का नाम | pattern name
 last-name | text | Last Name | उपनाम | pattern name
