@@ -20,6 +20,7 @@ type Ids = (string | number)[];
 export interface ChecklistWidget {
   processName: string;
   isAllAttachmentUploaded: boolean;
+  refusal?: string;
   /** These are hidden, all others shown. */
   setAttachmentsHidden(ids: Ids): void;
   setAttachmentsHiddenWithReverseState(ids: Ids): void;
