@@ -19,6 +19,7 @@ type Ids = (string | number)[];
  */
 export interface ChecklistWidget {
   processName: string;
+  checklistAttachmentList: unknown[];
   isAllAttachmentUploaded: boolean;
   refusal?: string;
   /** These are hidden, all others shown. */
