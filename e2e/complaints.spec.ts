@@ -55,7 +55,7 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   await send.click();
   // The second tap must not reach the form, which the loader does not cover yet.
   await page.locator('ion-alert').getByRole('button', { name: 'Ok' }).dblclick();
-  await answer(page, 'There is an error while processing');
+  await answer(page, 'may have arrived');
   // Photos that were taken out again don't go along because an earlier try had sent them.
   await form.getByRole('button', { name: /one.gif/ }).click();
   await form.getByRole('button', { name: /two.gif/ }).click();
@@ -176,14 +176,14 @@ for (const [language, tile, entry, tracking, send, words] of [
   });
 }
 
-test('the demo municipality has the categories of headquarters; street lights have a supplier', async ({ page }) => {
+test('the demo municipality has the categories of headquarters; others take complaints about street lights', async ({ page }) => {
   await login(page);
   await openEntry(page, 'Complaints and Grievance', 'New Complaint');
   const screen = dynamicForm(page);
   await expect(screen.getByLabel('Mobile Number')).toBeDisabled();
   await choose(page, 'Complaint Category', 'Street lights');
-  await answer(page, 'Street Light Supplier');
-  await expect(screen.getByRole('button', { name: 'Complaint Category' })).toContainText('Select');
+  await choose(page, 'Complaint Sub Category', 'Light not working');
+  await expect(screen.getByRole('button', { name: 'Complaint Category' })).toContainText('Street lights');
   await choose(page, 'City', 'Demo Municipality');
   await screen.getByRole('button', { name: 'Complaint Category' }).click();
   const options = page.locator('page-searchdd');

@@ -36,14 +36,13 @@ export class DyComplaintService extends FormRules {
     fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
   }
 
-  /** Street lights have a supplier, who takes complaints on a page of his own. */
+  /** Where street lights have a supplier, he takes complaints on a page of his own. */
   async onCategoryChange(form: FormGroup): Promise<void> {
-    if (String(this.value('complainCategoryId')) !== STREET_LIGHTS) {
+    if (!STREET_LIGHTS_URL || String(this.value('complainCategoryId')) !== STREET_LIGHTS) {
       return;
     }
-    const answer = await (STREET_LIGHTS_URL
-      ? this.common.showButtons(this.text('Info'), `${ELSEWHERE} <br>Redirect to the page now?`, ['No', 'Yes'], true)
-      : this.common.showButtons(this.text('Info'), ELSEWHERE, [this.text('Ok')], true));
+    const answer = await this.common.showButtons(
+      this.text('Info'), `${ELSEWHERE} <br>Redirect to the page now?`, ['No', 'Yes'], true);
     if (answer < 0) {
       return;
     }
@@ -58,8 +57,7 @@ export class DyComplaintService extends FormRules {
     this.page.dcs.setDropDownNames(form);
     fill(form, { serviceName: FIND_RESOLVER, mobileNo: this.common.getUserDetails().mobileNo });
     const fault = await resolverFault(this.common, form.getRawValue());
-    if (fault) {
-      void this.common.tell(fault, fault === 'TRY_LATER' ? 'Error' : 'Alert');
+    if (!this.accepts(fault)) {
       return false;
     }
     // An id that is left from an earlier try would bring back photos that were taken out since.
