@@ -1262,6 +1262,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   STORM_WATER_FACILITY: 'Storm Water Supply Facility in Building Unit',
   STREET_LANE_ROAD: 'Street / Lane / Road(English)',
   STREET_LANE_ROAD_VND: 'Street / Lane / Road(Vandarai)',
+  STREET_LIGHTS_ELSEWHERE: 'Please register your compliant on Street Light Supplier Consumer Complaint Registration Page for Street Lights/Bulbs and maintenance. <br>Redirect to the page now?',
   STREET_NAME: 'Street Name',
   STRUCTURAL_ENGG_LICENSE_NUM: 'Structural Engineer\'s License Number',
   STRUCTURAL_ENGG_NAME: 'Structural Engineer\'s Name',

@@ -1262,6 +1262,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   STORM_WATER_FACILITY: 'भवन इकाई में बरसाती पानी की सुविधा',
   STREET_LANE_ROAD: 'गली / लेन / सड़क (English)',
   STREET_LANE_ROAD_VND: 'गली / लेन / सड़क (वंदाराई)',
+  STREET_LIGHTS_ELSEWHERE: 'स्ट्रीट लाइट, बल्ब और उनके रखरखाव की शिकायत कृपया स्ट्रीट लाइट सप्लायर के शिकायत पेज पर दर्ज करें। <br>क्या वह पेज अभी खोलना है?',
   STREET_NAME: 'गली का नाम',
   STRUCTURAL_ENGG_LICENSE_NUM: 'स्ट्रक्चरल इंजीनियर का लाइसेंस नंबर',
   STRUCTURAL_ENGG_NAME: 'स्ट्रक्चरल इंजीनियर का नाम',
