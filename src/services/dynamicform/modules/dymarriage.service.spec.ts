@@ -101,4 +101,18 @@ describe('the rules of the marriage forms', () => {
     await form.choose('applicantRelation', '2');
     expect(form.values['applicantNameEng']).toBe('Asha');
   });
+
+  it('tell the server what a stored registration says that is no longer true', async () => {
+    const form = await openForm(27, { params: { preloadedFormData: {
+      woIndia: '0', groomPassportNo: 'Z1234567', brideGroomRelative: [{ relativeName: 'Hari', relativeType: '1' }],
+      brideMaritalStatus: '1', dateOfDeathHusband: '2021-06-30', groomReligion: '7', groomReligionOther: 'Own',
+    } } });
+    await form.choose('groomReligion', '1');
+    await form.type('woIndia', '1');
+    await form.type('brideMaritalStatus', '0');
+    await form.page.checkForFunctionCall(['setGeoLoc']);
+    form.page.dcs.settingUpAddRow(form.form);
+    expect(form.page.dcs.emptied(form.form))
+      .toMatchObject({ groomPassportNo: '', dateOfDeathHusband: '', groomReligionOther: '', brideGroomRelative: [] });
+  });
 });

@@ -1,10 +1,11 @@
 import { Injectable } from '@angular/core';
-import { FormGroup } from '@angular/forms';
+import { FormArray, FormGroup } from '@angular/forms';
 import { isFuture } from '../../../common/util/days';
 import { isSame } from '../../../common/util/values';
 import { APPLICATIONID, HOME_COUNTRY, HOME_STATE } from '../../../config/common/common.config';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
+import { isBlank } from '../../common/services/form-values';
 import { extractDropDownData } from '../../common/services/option-lists';
 import { MarriageAnswers } from '../../marriage/answers';
 import {
@@ -156,11 +157,11 @@ export class DyMarriageService extends FormRules {
 
   /** In India the country is clear, in the home state that too; abroad everything is open but India. */
   private async settle(form: FormGroup, party: Party): Promise<void> {
-    const { country, state, district, city } = placeOf(party);
+    const { country, state, district, city, typedState, typedDistrict, typedCity } = placeOf(party);
     const residence = String(this.value(party.residence));
     fill(form, {
       [country]: residence === ABROAD ? '' : HOME_COUNTRY, [state]: residence === IN_HOME_STATE ? HOME_STATE : '',
-      [district]: '', [city]: '',
+      ...Object.fromEntries([district, city, typedState, typedDistrict, typedCity].map((key) => [key, ''])),
     });
     // Their options hung on the former place.
     [district, city].forEach((key) => (this.page.getControlDetails(key)!.dropDown = []));
@@ -244,8 +245,25 @@ export class DyMarriageService extends FormRules {
 
   /** Also tells the server where both live. */
   setGeoLoc(form: FormGroup): boolean {
+    if (this.page.preloadedFormData) {
+      this.emptyUnseen(form);
+    }
     PARTIES.forEach((party) => fill(form, { [party.residenceStatus]: residenceStatus(party, form.getRawValue()) }));
     return this.accepts(witnessFault('witness', this.page.dcs.filledPositions(form, 'witness').length));
+  }
+
+  /** What new answers have hidden in a stored registration goes out empty, or the server would keep it. */
+  private emptyUnseen(form: FormGroup): void {
+    const values = form.getRawValue() as Reply;
+    const seen = this.withoutUnseen(values);
+    Object.keys(values).filter((key) => seen[key] === null && !isBlank(values[key])).forEach((key) => {
+      const control = form.controls[key];
+      if (control instanceof FormArray) {
+        control.controls.forEach((row) => row.reset());
+      } else {
+        control.setValue('');
+      }
+    });
   }
 
   CompareTwoDate(): boolean {
