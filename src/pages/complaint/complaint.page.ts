@@ -146,10 +146,14 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
     return () => this.end(saved, isNew ? 'REQUESTSAVED_WITH_ID' : 'COMPLAINT_DETAIL_UPDATE_SUCCESS_MSG', 'CONFIRM_MSG');
   }
 
-  /** Fields that the form does not show stay as the server gave them; what nobody ever filled is not sent. */
+  /**
+   * Fields that the form does not show stay as the server gave them, but for the names of former choices; what nobody
+   * ever filled is not sent.
+   */
   private filledRecord(): Complaint {
     const { mobileNo, userId, userName } = this.userDetails;
-    const record = this.cngComplainAndGrievanceTxnBean;
+    const record = { ...this.cngComplainAndGrievanceTxnBean };
+    LEVELS.forEach(({ name }) => delete (record as Record<string, unknown>)[`${name}Name`]);
     const shown = Object.entries(this.complaintForm.getRawValue())
       .filter(([key, value]) => value !== '' || record[key as keyof Complaint] !== undefined);
     return {
