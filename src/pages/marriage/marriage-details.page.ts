@@ -57,7 +57,8 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   readonly witnessdetail = new FormRows('WITNESS_DETAIL', witnessRow);
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''),
-    marriageDate: needed(), marriageRegDate: shown(toShownDay(new Date())), marriagePlace: needed(),
+    marriageDate: needed('', KelmoraValidators.wholeYear), marriageRegDate: shown(toShownDay(new Date())),
+    marriagePlace: needed(),
     otherPlaceType: needed(), marriagePlaceAddressEng: needed(), marriagePlaceAddressVnd: needed(),
     ...Object.assign({}, ...PARTIES.map(fieldsOfParty)),
     priestName: needed('', KelmoraValidators.validName), priestAge: needed('', KelmoraValidators.positiveWholeNumber),
@@ -166,7 +167,7 @@ function fieldsOfParty(party: Party): Record<string, AbstractControl> {
   const name = () => needed('', KelmoraValidators.validName);
   const lines = [...addressLines(party, 'Eng'), ...addressLines(party, 'Vnd')];
   return {
-    [party.name]: name(), [party.nameVnd]: name(), [party.birthDate]: needed(),
+    [party.name]: name(), [party.nameVnd]: name(), [party.birthDate]: needed('', KelmoraValidators.wholeYear),
     [party.countryCode]: needed('91', Validators.maxLength(5)), [party.mobile]: mobile(), [party.religion]: needed(),
     [party.otherReligion]: text(), [party.status]: needed('0'), [party.residence]: needed(IN_INDIA),
     ...Object.fromEntries(lines.map((line) => [line, line.includes('Landmark') ? text() : needed()])),
