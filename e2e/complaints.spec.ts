@@ -55,7 +55,7 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   await send.click();
   // The second tap must not reach the form, which the loader does not cover yet.
   await page.locator('ion-alert').getByRole('button', { name: 'Ok' }).dblclick();
-  await answer(page, 'There is an error while processing');
+  await answer(page, 'may have arrived');
   // Photos that were taken out again don't go along because an earlier try had sent them.
   await form.getByRole('button', { name: /one.gif/ }).click();
   await form.getByRole('button', { name: /two.gif/ }).click();
@@ -122,15 +122,15 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
 for (const [language, tile, entry, tracking, send, words] of [
   ['English', 'Complaints and Grievance', 'New Complaint', 'Track Status', 'Submit',
     ['City', 'Zone', 'Ward', 'Complaint Category', 'Complaint Sub Category', 'Complaint Location', 'East Zone', 'Ward 1',
-      'Roads and footpaths', 'Pothole', 'Stray animals', 'Stray dogs', 'Market Road', 'Market Road']],
+      'Street lights', 'Light not working', 'Stray animals', 'Stray dogs', 'Market Road', 'Market Road']],
   ['वंदाराई', 'शिकायतें', 'नई शिकायत', 'स्थिति देखें', 'जमा करें',
     ['शहर', 'ज़ोन', 'वार्ड', 'शिकायत की श्रेणी', 'शिकायत की उप श्रेणी', 'शिकायत की जगह', 'पूर्वी ज़ोन', 'वार्ड 1',
-      'सड़क और फुटपाथ', 'सड़क पर गड्ढा', 'आवारा पशु', 'आवारा कुत्ते', 'गली 3, बाज़ार के पास',
+      'स्ट्रीट लाइट', 'लाइट बंद है', 'आवारा पशु', 'आवारा कुत्ते', 'गली 3, बाज़ार के पास',
       'गली ३, बाज़ार के पास']],
 ] as const) {
   test(`a citizen lodges a complaint with three photos and finds it, in ${language}`, async ({ page, sandbox }) => {
     const [
-      , zone, ward, category, subCategory, location, east, first, roads, hole, animals, dogs, place, written,
+      , zone, ward, category, subCategory, location, east, first, lights, dark, animals, dogs, place, written,
     ] = words;
     await login(page, '9000000001', { language });
     await openEntry(page, tile, entry);
@@ -148,8 +148,8 @@ for (const [language, tile, entry, tracking, send, words] of [
     await submit();
     await answer(page, 'Resolver');
     expect(sandbox.requests.map((one) => one['serviceName'])).not.toContain('SAVE_MOBILE_ATTACHMENT');
-    await choose(page, category, roads);
-    await choose(page, subCategory, hole);
+    await choose(page, category, lights);
+    await choose(page, subCategory, dark);
     await checkScreen(page);
     sandbox.switch({ serviceName: 'saveCngMobileApp', mode: 'refuse', errorMsg: 'Closed for repairs', times: 1 });
     await submit();
@@ -176,14 +176,11 @@ for (const [language, tile, entry, tracking, send, words] of [
   });
 }
 
-test('the demo municipality has the categories of headquarters; street lights have a supplier', async ({ page }) => {
+test('the demo municipality has the categories of headquarters', async ({ page }) => {
   await login(page);
   await openEntry(page, 'Complaints and Grievance', 'New Complaint');
   const screen = dynamicForm(page);
   await expect(screen.getByLabel('Mobile Number')).toBeDisabled();
-  await choose(page, 'Complaint Category', 'Street lights');
-  await answer(page, 'Street Light Supplier');
-  await expect(screen.getByRole('button', { name: 'Complaint Category' })).toContainText('Select');
   await choose(page, 'City', 'Demo Municipality');
   await screen.getByRole('button', { name: 'Complaint Category' }).click();
   const options = page.locator('page-searchdd');

@@ -107,7 +107,7 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await search.getByLabel('From Marriage Date').fill('2026-11-21');
   await search.getByLabel('To Marriage Date').fill('2026-11-20');
   await search.getByRole('button', { name: 'Search' }).click();
-  await expect(page.locator('ion-toast').last()).toContainText('From Date should be less');
+  await closeAlert(page, 'From Date should be less');
   await search.getByLabel('From Marriage Date').fill('2026-11-01');
   await search.getByRole('button', { name: 'Search' }).click();
   const found = page.locator('page-marriagedetailsearch');
@@ -123,24 +123,42 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await expect(slide.locator('.document')).toHaveCount(12);
 });
 
-test('a couple registers from the home tile', async ({ page, sandbox }) => {
+test('a couple registers from the home tile, he from abroad, and opens the registration again', async ({ page, sandbox }) => {
   await login(page);
   await openEntry(page, 'Marriage', 'Marriage Registration');
   await page.locator(ok).click();
-  const slide = form(page).locator('section:not([hidden])');
+  const slide = form(page).locator('section.slide:not([hidden])');
+  const saved = () => sandbox.requests.findLast((one) => one['serviceName'] === 'saveMarriageRegistrationApp')!;
   await slide.getByLabel('Marriage Date').fill('2026-11-20');
   await choose(page, 'Marriage Place', 'Marriage hall');
   await fillSlide(slide);
   await goOn(page);
-  for (const party of ['Bridegroom', 'Bride']) {
-    await slide.getByLabel('Date of Birth').fill('1995-05-20');
-    await choose(page, `${party} Religion`, 'Hindu');
-    await slide.getByLabel('Within Vandara').check();
-    await fillSlide(slide);
-    await choose(page, 'District', 'Umrelpur');
-    await choose(page, 'City', 'Kirankot');
-    await goOn(page);
-  }
+  await slide.getByLabel('Date of Birth').fill('1995-05-20');
+  await choose(page, 'Bridegroom Religion', 'Hindu');
+  await slide.getByLabel('Outside India').check();
+  await fillSlide(slide);
+  await slide.locator('[data-field="presentCountryName"] button').click();
+  await page.locator('page-searchdd').getByText('Nepal').click();
+  await slide.getByLabel('City').fill('Kathmandu');
+  await slide.getByLabel('Pincode').fill('44600');
+  await goOn(page);
+  await slide.getByLabel('Date of Birth').fill('1996-08-11');
+  await choose(page, 'Bride Religion', 'Hindu');
+  await slide.getByLabel('Within Vandara').check();
+  await fillSlide(slide);
+  await choose(page, 'District', 'Umrelpur');
+  await choose(page, 'City', 'Kirankot');
+  await goOn(page);
+  await slide.getByLabel('OCI', { exact: true }).check();
+  await slide.getByLabel('Social Security number').fill('123-45-6789');
+  await choose(page, 'Education', 'Graduate');
+  await choose(page, 'Occupation', 'Employed');
+  const relative = slide.getByRole('group', { name: 'Relative Details' });
+  await relative.getByLabel('Name').fill('Hari Joshi');
+  await goOn(page);
+  await expect(page.locator('ion-toast').last()).toContainText('Relative Details for Bridegroom 1');
+  await relative.getByRole('button', { name: 'Remove' }).click();
+  await goOn(page);
   await fillSlide(slide);
   await slide.getByLabel('Witness Full Name').first().fill('Meera Rao');
   await slide.getByLabel('Witness Age').first().fill('40');
@@ -151,13 +169,30 @@ test('a couple registers from the home tile', async ({ page, sandbox }) => {
   await attachDocuments(page);
   await send(page);
   await closeAlert(page, 'Minimum 2 witness');
-  await form(page).getByRole('button', { name: 'Back' }).last().click();
+  // The message leads to the witnesses.
   await fillWitnesses(page, slide);
   await goOn(page);
   await send(page);
-  await expect(page.locator('ion-alert').last()).toContainText('application no. MRA');
-  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveMarriageRegistrationApp')).toMatchObject({
+  await closeAlert(page, 'application no. MRA');
+  expect(saved()).toMatchObject({
     marriageDate: '2026-11-20', applicantNameEng: 'Asha Verma', applicantAddress: 'House 7,Street 7,Area 7',
-    tovira_marriage_bride_rstatus: 'Within Vandara',
+    presentPinCode: '44600', groomSsnNumber: '123-45-6789',
+    tovira_marriage_bridegroom_rstatus: 'Outside India', tovira_marriage_bride_rstatus: 'Within Vandara',
   });
+
+  await openEntry(page, 'Marriage', 'Marriage Search');
+  await form(page).getByLabel('From Marriage Date').fill('2026-11-01');
+  await send(page);
+  await page.getByRole('button', { name: /More/ }).click();
+  await page.locator(ok).click();
+  const before = saved();
+  for (const heading of ['Bridegroom Details', 'Bride Details', 'Details for NRI', 'Other Details', 'Checklist']) {
+    await goOn(page);
+    await expect(slide).toContainText(heading);
+  }
+  await attachDocuments(page);
+  await send(page);
+  await closeAlert(page, 'application no. MRA');
+  expect(saved()).toEqual({ ...before, checklistId: expect.anything(), applicationNumber: expect.anything(),
+    marriageRegNo: expect.anything(), rbdMarriageMstId: expect.anything() });
 });

@@ -48,6 +48,9 @@ test('a reload in the middle of a form asks first', async ({ page }) => {
   expect(await asks()).toBe(false);
   await complaint.getByLabel('Complaint Location').fill('Market Road');
   expect(await asks()).toBe(true);
+  // So does the first "back", in the app's own words.
+  await complaint.getByRole('button', { name: 'Back' }).first().click();
+  await expect(page.locator('ion-toast').last()).toContainText('press Back again');
   await complaint.getByRole('button', { name: 'Back' }).first().click();
   await expect(page.locator('app-dynamic-form')).toHaveCount(0);
   expect(await asks()).toBe(false);

@@ -2,7 +2,7 @@ import { COMPLAINTS } from '../../src/config/db/seed/complaints';
 import { lookUpRows } from '../../src/config/db/seed/rows';
 import { Fields, bean, done, refuse } from '../answers';
 import { Context, Operations } from '../operation';
-import { FiledRequest, fileForm, fileRequest, fullName, requestsOf } from '../requests';
+import { FiledRequest, fileRequest, fullName, requestsOf } from '../requests';
 import { State } from '../state';
 
 const REOPENED = '7600114';
@@ -82,11 +82,4 @@ export const complaints: Operations = {
     one.history.push([fullName(context.citizen), new Date(), sent['reopenOtherRemarks'] || reason, 'Reopened']);
     return done({ complainNumber: one.applicationNumber });
   },
-
-  /** Requests and complaints about property tax. */
-  processPTaxRequest: (request, context) => done({
-    wfRefNo: fileForm(context, 'propertyTax', 'propertyTaxRequest', context.state.number('PT'), {
-      ...bean(request, 'paramMap'), ulbCode: request['ulbCode'],
-    }),
-  }),
 };

@@ -36,9 +36,15 @@ export const marriage: Operations = {
     if (!request['attachmentId'] && !request['checklistId']) {
       refuse('The documents of the marriage are missing');
     }
-    const applicationNumber = state.number('MRA462026', 9);
+    // A registration that was opened again keeps its numbers.
+    const known = [...state.all('marriage').values()].find((one) => one['rbdMarriageMstId'] === request['rbdMarriageMstId']);
+    const numbers = known ?? {
+      applicationNumber: state.number('MRA462026', 9), marriageRegNo: state.number('MR462026', 8),
+      rbdMarriageMstId: state.number(),
+    };
+    const { applicationNumber, marriageRegNo, rbdMarriageMstId } = numbers;
     return done({ ackReceiptNo: fileForm(context, 'marriage', 'marriage', applicationNumber, {
-      ...request, applicationNumber, marriageRegNo: state.number('MR462026', 8), rbdMarriageMstId: state.number(),
+      ...request, applicationNumber, marriageRegNo, rbdMarriageMstId,
     }) });
   },
 

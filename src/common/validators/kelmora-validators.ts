@@ -38,6 +38,11 @@ export class KelmoraValidators {
   static readonly validDate = patternValidator(PATTERNS.validDate);
   static readonly password = patternValidator(PATTERNS.password);
 
+  /** A year of two figures is one that was only begun: the browser takes "26" for the year 26. */
+  static wholeYear({ value }: AbstractControl): ValidationErrors | null {
+    return isFilled(value) && String(value) < '1000' ? { year: true } : null;
+  }
+
   static nonBlankTrimmed(control: AbstractControl): ValidationErrors | null {
     const { value } = control;
     return !value || isTrimmed(value) ? null : { invalidValue: true };

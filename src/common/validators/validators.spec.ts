@@ -18,6 +18,8 @@ describe('validators take or refuse the whole value', () => {
     ['validEmail', 'a@b.museum', false],
     ['validDate', '2026-13-01', false],
     ['validDate', '2026-12-31 23:59:59', true],
+    ['wholeYear', '0026-11-20', false],
+    ['wholeYear', '2026-11-20', true],
     ['password', 'Citizen@123', true],
     ['password', 'citizen@123', false],
     ['requiredPositiveWholeNumber', '', false],

@@ -27,6 +27,9 @@ export class ChecklistAttachment {
   existingAttachmentId?: string;
 }
 
+/** The reason of a refusal without words. */
+export const UPLOAD_FAILED = 'Uploading Failed!!';
+
 export interface ChecklistAttachmentResponse {
   result?: string | number;
   checkListDocumentId?: string;

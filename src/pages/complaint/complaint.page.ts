@@ -42,11 +42,7 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
   cngComplainAndGrievanceTxnBean = new Complaint();
 
   readonly levels = LEVELS;
-  readonly lists: Record<Level, DropDown[]> = {
-    cityId: [], zoneId: [], wardId: [], complainCategoryId: [], complainSubCategoryId: [],
-  };
-  /** The newest reading of each list: an older one that arrives later changes nothing. */
-  private readonly readings: Partial<Record<Level, Promise<DropDown[]>>> = {};
+  readonly lists = this.offered.lists;
 
   readonly complaintForm = new FormGroup({
     complainantName: needed('', KelmoraValidators.validName),
@@ -94,17 +90,11 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
   /** Nobody can choose from a list that has nothing under the answer above it. */
   isNeeded({ name, under }: (typeof LEVELS)[number]): boolean {
     const above = LEVELS.find((level) => level.name === under);
-    return !above || (this.chosen(above.name) ? this.lists[name].length > 0 : this.isNeeded(above));
+    return !above || (this.chosen(above.name) ? !this.offered.hasNone(name) : this.isNeeded(above));
   }
 
   private load(name: Level): void {
-    const reading = this.read(name);
-    this.readings[name] = reading;
-    void reading.then((list) => {
-      if (this.readings[name] === reading) {
-        this.lists[name] = list;
-      }
-    });
+    void this.offered.load(name, () => this.read(name));
   }
 
   private async read(name: Level): Promise<DropDown[]> {
@@ -127,14 +117,13 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
 
   async onSave(): Promise<void> {
     if (await this.common.confirm('SUBMIT_CONFIRMATION') && this.isComplete()) {
-      const outcome = await this.common.waitFor(this.send());
-      await outcome?.();
+      await this.sendAndTell(() => this.send());
     }
   }
 
   private isComplete(): boolean {
     const empty = LEVELS.filter((level) => !this.isNeeded(level)).map(({ name }) => name);
-    return this.isValid(this.complaintForm, empty, ['location']);
+    return this.accepts(this.common.check(this.complaintForm, { setAside: empty, exempt: ['location'] }));
   }
 
   /** Gives what the citizen is told at the end. */
@@ -142,7 +131,7 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
     const record = this.filledRecord();
     const fault = await resolverFault(this.common, { ...record, serviceName: FIND_RESOLVER });
     if (fault) {
-      return () => this.common.confirm(fault, 'Error');
+      return () => this.accepts(fault);
     }
     const photos = await this.uploadPhotos();
     if (!photos) {
@@ -157,10 +146,14 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
     return () => this.end(saved, isNew ? 'REQUESTSAVED_WITH_ID' : 'COMPLAINT_DETAIL_UPDATE_SUCCESS_MSG', 'CONFIRM_MSG');
   }
 
-  /** Fields that the form does not show stay as the server gave them; what nobody ever filled is not sent. */
+  /**
+   * Fields that the form does not show stay as the server gave them, but for the names of former choices; what nobody
+   * ever filled is not sent.
+   */
   private filledRecord(): Complaint {
     const { mobileNo, userId, userName } = this.userDetails;
-    const record = this.cngComplainAndGrievanceTxnBean;
+    const record = { ...this.cngComplainAndGrievanceTxnBean };
+    LEVELS.forEach(({ name }) => delete (record as Record<string, unknown>)[`${name}Name`]);
     const shown = Object.entries(this.complaintForm.getRawValue())
       .filter(([key, value]) => value !== '' || record[key as keyof Complaint] !== undefined);
     return {

@@ -1,18 +1,20 @@
-import { Directive, ElementRef, ViewChild, inject } from '@angular/core';
-import { FormGroup } from '@angular/forms';
+import { Directive, ViewChild, inject } from '@angular/core';
 import { addIcons } from 'ionicons';
 import { checkmark } from 'ionicons/icons';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Events } from '../../common/util/events';
+import { LogUtil } from '../../common/util/log-util';
 import { PageHeader } from '../../components/header/page-header.component';
-import { findField } from '../../components/slides/find-field';
 import { COMPLAINT_MAX_ATTACHMENT } from '../../config/module/complaint/complaint.config';
 import { AttachmentSet, MultiAttachment } from '../../model/attachment/attachment';
 import { Complaint, ComplaintResponse } from '../../model/complaint/complaint';
 import { cmnServices } from '../../services/common/services/services.service';
+import { Fault } from '../../services/common/services/fault';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { ComplaintService } from '../../services/complaint/complaint.service';
 import { AttachmentPage } from '../common/attachment/attachment.page';
+import { acceptOn } from '../common/wizard/accept';
 
 /** A form about a complaint, with photos that go up before it. Whatever fails leaves form and photos as they were. */
 @Directive()
@@ -23,7 +25,7 @@ export abstract class PhotoFormPage extends BaseComponent {
   protected readonly events = inject(Events);
   protected readonly userDetails = this.common.getUserDetails();
   protected readonly langId = this.common.langId;
-  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  protected readonly offered = new OfferedLists();
   @ViewChild(PageHeader) protected readonly navBar!: PageHeader;
   @ViewChild(AttachmentPage) protected readonly attachments!: AttachmentPage;
   readonly maxPhotos = COMPLAINT_MAX_ATTACHMENT;
@@ -36,13 +38,8 @@ export abstract class PhotoFormPage extends BaseComponent {
     addIcons({ checkmark });
   }
 
-  /** Says what is wrong and leads there. */
-  protected isValid(form: FormGroup, setAside: string[], freeText: string[] = []): boolean {
-    const fault = this.common.check(form, { setAside, exempt: freeText });
-    if (fault?.field) {
-      findField(this.host, fault.field)?.scrollIntoView({ block: 'center' });
-    }
-    return !fault;
+  protected accepts(fault: Fault | undefined): boolean {
+    return acceptOn(this.navCtrl, this.common, fault);
   }
 
   /** Each pass gives all photos one new id. False when one could not be stored, which the citizen has been told. */
@@ -62,13 +59,26 @@ export abstract class PhotoFormPage extends BaseComponent {
     this.photoId = AttachmentId;
   }
 
+  /** Sends behind a loader; what `send` gives says how it ended. Nobody knows that when it breaks off. */
+  protected async sendAndTell(send: () => Promise<(() => unknown) | undefined>): Promise<void> {
+    const tell = await this.common.waitFor(send().catch((error: unknown) => {
+      LogUtil.error('nobody knows how a complaint was sent', error);
+      return () => this.common.tellUnanswered();
+    }));
+    await tell?.();
+  }
+
   /** Closes the form after a success; its message stays above the page below. */
   protected async end(saved: ComplaintResponse | undefined, successKey: string, title: string): Promise<void> {
-    if (!saved || saved.result === '-1') {
-      void this.common.tellFailure(saved?.errorMsg);
-      return;
+    if (!saved) {
+      void this.common.tellUnanswered();
+    } else if (saved.result === '-1') {
+      void this.common.tellFailure(saved.errorMsg);
+    } else {
+      const { complainNumber } = saved;
+      void this.common.tell(
+        complainNumber ? this.common.translateKey(successKey, [complainNumber]) : 'SAVED_WITHOUT_NUMBER', title);
+      await this.common.onPopView(this.navCtrl);
     }
-    void this.common.tell(this.common.translateKey(successKey, [saved.complainNumber]), title);
-    await this.common.onPopView(this.navCtrl);
   }
 }

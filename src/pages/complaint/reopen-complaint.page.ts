@@ -6,7 +6,6 @@ import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { Complaint, ComplaintResponse } from '../../model/complaint/complaint';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { AttachmentPage } from '../common/attachment/attachment.page';
@@ -27,7 +26,7 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
   cngComplainAndGrievanceTxnBean = new Complaint();
   /** The municipality that has the complaint. */
   readonly ulbCode = this.common.getUlbCode();
-  remarkDropDown: DropDown[] = [];
+  readonly lists = this.offered.lists;
 
   readonly reopencomplaintForm = new FormGroup({
     complainNumber: shown(),
@@ -42,7 +41,7 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
     this.cngComplainAndGrievanceTxnBean = this.complaintDetail ?? new Complaint();
     const { complainNumber, reopenRemarks, reopenOtherRemarks } = this.cngComplainAndGrievanceTxnBean;
     this.reopencomplaintForm.patchValue({ complainNumber, reopenRemarks, reopenOtherRemarks });
-    void this.service.getRemarkFromDB(this.langId).then((list) => (this.remarkDropDown = list));
+    void this.offered.load('reopenRemarks', () => this.service.getRemarkFromDB(this.langId));
   }
 
   get asksForWords(): boolean {
@@ -50,10 +49,10 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
   }
 
   async onSave(): Promise<void> {
-    if (this.isValid(this.reopencomplaintForm, this.asksForWords ? [] : ['reopenOtherRemarks'])
+    const setAside = this.asksForWords ? [] : ['reopenOtherRemarks'];
+    if (this.accepts(this.common.check(this.reopencomplaintForm, { setAside }))
       && await this.common.confirm('REOPEN_CONFIRMATION')) {
-      const outcome = await this.common.waitFor(this.send());
-      await outcome?.();
+      await this.sendAndTell(() => this.send());
     }
   }
 

@@ -112,10 +112,11 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     this.hooks = new Hooks(this, rules);
     this.dcs.rules = rules;
     const pages = this.dynamicFormService.populateFormControl(rows);
-    if (pages.length > 2) {
-      this.cmnservices.popWithConfirmation(this.navCtrl, this.navBar);
-    } else {
+    if (this.isSearch && pages.length <= 2) {
       this.cmnservices.goToHomePage(this.navCtrl, this.navBar);
+    } else {
+      this.cmnservices.popWithConfirmation(
+        this.navCtrl, this.navBar, undefined, pages.length > 2 ? undefined : () => this.isBegun);
     }
     this.kelmoraGroup = pages;
     this.form = this.isSearchList
@@ -135,6 +136,12 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     if (!this.applicationMenu.appType && this.applicationMenu.onLoadServiceName) {
       await this.searchLists.loadForm();
     }
+  }
+
+  /** Whether the citizen would lose something that was typed, chosen or photographed. */
+  private get isBegun(): boolean {
+    return this.form.dirty || !!this.attachmentPage?.multiAttachmentList.length
+      || this.checklistPage.some((list) => list.checklistAttachmentList.length > 0);
   }
 
   /** A list that only the department's rules could fill. */

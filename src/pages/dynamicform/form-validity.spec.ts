@@ -8,7 +8,7 @@ import { OpenForm } from './open-form';
 const record = (fields: Partial<formControls>) =>
   Object.assign(new formControls(), { controlType: 'input', isRequired: 0 }, fields);
 
-it('what a rule makes required is checked as required, and no longer when the rule takes it back', () => {
+it('what a rule asks of a field is checked, and no longer when the rule takes it back', () => {
   const [name, cell, partners] = [record({ controlKey: 'name' }), record({ controlKey: 'partner' }),
     record({ controlKey: 'partners', controlType: 'addrow' })];
   const field = new FormControl('', validatorsOf(name));
@@ -26,6 +26,12 @@ it('what a rule makes required is checked as required, and no longer when the ru
   [name.isRequired, cell.isRequired] = [1, 1];
   expect(valid()).toEqual([false, false]);
   [name.isRequired, cell.isRequired] = [0, 0];
+  expect(valid()).toEqual([true, true]);
+  field.markAsDirty();
+  field.setValue('SW1A 1AA');
+  name.validatorPattern = '[0-9]{6}';
+  expect(valid()).toEqual([false, true]);
+  name.validatorPattern = '';
   expect(valid()).toEqual([true, true]);
 });
 

@@ -14,13 +14,17 @@ function isLocked({ controlType, isEnabled }: formControls): boolean {
 /** What a control's checks were made for: they follow the record that is shown, and what the rules change in it. */
 interface Followed {
   record: formControls;
-  required: boolean;
+  asked: string;
+}
+
+function askedOf(record: formControls): string {
+  return `${isRequired(record)} ${record.minInputLength} ${record.maxInputLength} ${record.validatorPattern}`;
 }
 
 /** Checks a form as the citizen sees it: what is hidden, locked or blank asks for nothing. */
 export class FormValidity {
   private readonly followed = new Map<string, Followed>();
-  private readonly cells = new Map<formControls, boolean>();
+  private readonly cells = new Map<formControls, string>();
   /** The records of each control, with the page that they stand on; some share one. */
   private readonly records = new Map<string, [page: formControls[], control: formControls][]>();
 
@@ -34,7 +38,7 @@ export class FormValidity {
   }
 
   private stateOf(record: formControls): Followed {
-    return { record, required: isRequired(record) };
+    return { record, asked: askedOf(record) };
   }
 
   private isShown = ([page, control]: [formControls[], formControls]) => isChecked(this.page.form, page, control);
@@ -49,7 +53,7 @@ export class FormValidity {
     this.records.forEach((_, key) => {
       const record = this.recordOf(key)!;
       const before = this.followed.get(key)!;
-      if (before.record !== record || before.required !== isRequired(record)) {
+      if (before.record !== record || before.asked !== askedOf(record)) {
         this.followed.set(key, this.stateOf(record));
         this.checkAs(record, [this.page.form.controls[key]]);
       }
@@ -60,11 +64,11 @@ export class FormValidity {
   private syncRows(key: string): void {
     const list = this.page.form.controls[key];
     (this.page.dcs.addrowControlMap[key] ?? []).forEach((cell) => {
-      const required = isRequired(cell);
-      if (this.cells.has(cell) && this.cells.get(cell) !== required && list instanceof FormArray) {
+      const asked = askedOf(cell);
+      if (this.cells.has(cell) && this.cells.get(cell) !== asked && list instanceof FormArray) {
         this.checkAs(cell, list.controls.map((row) => (row as FormGroup).controls[cell.controlKey!]));
       }
-      this.cells.set(cell, required);
+      this.cells.set(cell, asked);
     });
   }
 

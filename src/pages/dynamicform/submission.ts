@@ -100,7 +100,7 @@ export class FormSubmission {
     const ends = await uploadChain(lists, (list) => this.documents.uploadChecklist(list));
     if (!ends) {
       page.clear('checklistId');
-      void this.common.tell('TRYAGAIN', 'Error');
+      void this.common.tell(lists.find(({ refusal }) => refusal)?.refusal ?? 'TRYAGAIN', 'Error');
       return false;
     }
     lists.forEach((list, i) => {

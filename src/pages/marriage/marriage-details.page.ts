@@ -13,11 +13,11 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY } from '../../config/common/common.config';
 import { MARRIAGE_PROCESS } from '../../config/module/marriage/marriage.config';
-import { DropDown } from '../../model/common/drop-down';
 import { MarriageDetails } from '../../model/marriage/marriage';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { MarriageAnswers } from '../../services/marriage/answers';
 import {
-  applicantOf, coupleFault, documentsOf, isAdultAge, isParentTooYoung, parentFault, residenceStatus,
+  applicantOf, documentsOf, keptBeside, residenceStatus, witnessFault,
 } from '../../services/marriage/marriage-rules';
 import { MarriageService } from '../../services/marriage/marriage.service';
 import { IN_INDIA, PARTIES, Party, addressLines, placeOf } from '../../services/marriage/parties';
@@ -30,7 +30,7 @@ import { PartyFields } from './party-fields.component';
 
 const OTHER_PLACE = '6';
 /** House, street and area are asked for, but a registration may go without them. */
-const UNCHECKED_LINES = PARTIES.flatMap((party) => (['Eng', 'Vnd'] as const)
+const SPARED_LINES = PARTIES.flatMap((party) => (['Eng', 'Vnd'] as const)
   .flatMap((script) => addressLines(party, script).filter((line) => !line.includes('Landmark'))));
 const DAYS = ['marriageDate', ...PARTIES.map((party) => party.birthDate)];
 
@@ -53,16 +53,12 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   protected override readonly asksFirst = false;
   protected readonly processName = MARRIAGE_PROCESS;
   protected readonly parties = PARTIES;
-  protected readonly today = toIsoDay(new Date());
-  ulbs: DropDown[] = [];
-  places: DropDown[] = [];
-  religions: DropDown[] = [];
-  relations: DropDown[] = [];
 
   readonly witnessdetail = new FormRows('WITNESS_DETAIL', witnessRow);
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''),
-    marriageDate: needed(), marriageRegDate: shown(toShownDay(new Date())), marriagePlace: needed(),
+    marriageDate: needed('', KelmoraValidators.wholeYear), marriageRegDate: shown(toShownDay(new Date())),
+    marriagePlace: needed(),
     otherPlaceType: needed(), marriagePlaceAddressEng: needed(), marriagePlaceAddressVnd: needed(),
     ...Object.assign({}, ...PARTIES.map(fieldsOfParty)),
     priestName: needed('', KelmoraValidators.validName), priestAge: needed('', KelmoraValidators.positiveWholeNumber),
@@ -72,6 +68,13 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
     witnessdetail: this.witnessdetail,
   }) as FormGroup;
 
+  protected get today(): string {
+    return toIsoDay(new Date());
+  }
+
+  protected readonly answers = new MarriageAnswers(
+    () => this.form, (fault) => this.accepts(fault), (key, words) => this.common.translateKey(key, words));
+
   get isOtherPlace(): boolean {
     return isSame(this.form.controls['marriagePlace'].value, OTHER_PLACE);
   }
@@ -79,10 +82,10 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   override ngOnInit(): void {
     super.ngOnInit();
     const langId = this.common.langId;
-    void this.common.getulbFromDB(langId).then((list) => (this.ulbs = list));
-    void this.service.getmarriagePlaceDB(langId).then((list) => (this.places = list));
-    void this.service.getgroomReligionDB(langId).then((list) => (this.religions = list));
-    void this.service.getapplicantRelationFromDB(langId).then((list) => (this.relations = list));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
+    void this.offered.load('marriagePlace', () => this.service.getmarriagePlaceDB(langId));
+    void this.offered.load('religion', () => this.service.getgroomReligionDB(langId));
+    void this.offered.load('applicantRelation', () => this.service.getapplicantRelationFromDB(langId));
     this.witnessdetail.addBlank();
     if (this.marriageRegistrationBean) {
       this.show(this.marriageRegistrationBean);
@@ -103,46 +106,6 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
     const witnesses = listOf(registration.witness);
     if (witnesses.length) {
       this.witnessdetail.load(witnesses);
-    }
-  }
-
-  // --- days and ages ---
-
-  /** Both must be old enough on the day of the marriage. */
-  checkCouple(): void {
-    const fault = coupleFault(this.form.getRawValue());
-    if (fault) {
-      this.form.patchValue({ [fault.field]: '' });
-      void this.common.tell(this.common.translateKey(fault.key, fault.word === undefined ? undefined : [fault.word]),
-        fault.field === 'marriageDate' ? 'Alert' : 'Error');
-    }
-    PARTIES.filter((party) => isParentTooYoung(party, this.form.getRawValue()))
-      .forEach((party) => this.form.patchValue({ [party.parentAge]: '' }));
-  }
-
-  /** Who only passes by has said nothing yet. */
-  checkParent(party: Party): void {
-    if (this.form.controls[party.parentAge].pristine) {
-      return;
-    }
-    const fault = parentFault(party, this.form.getRawValue());
-    if (fault) {
-      this.form.patchValue({ [party.parentAge]: '' });
-      void this.common.tell(fault, 'Error');
-    }
-  }
-
-  checkPriest(): void {
-    const { priestAge } = this.form.controls;
-    if (priestAge.dirty) {
-      this.checkAge(priestAge, 'PRIEST_AGE_MSG', 'Error');
-    }
-  }
-
-  checkAge(control: AbstractControl, message: string, title: string): void {
-    if (!isAdultAge(control.value)) {
-      control.setValue('');
-      void this.common.tell(message, title);
     }
   }
 
@@ -169,16 +132,10 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   // --- sending ---
 
   protected isComplete(): boolean {
-    const left = [...UNCHECKED_LINES, ...(this.isOtherPlace ? [] : ['otherPlaceType']),
+    const left = [...SPARED_LINES.filter((line) => !this.form.controls[line].value),
+      ...(this.isOtherPlace ? [] : ['otherPlaceType']),
       ...this.partyFields.toArray().flatMap((fields) => fields.place.unneeded())];
-    if (!this.isFormValid(left, PARTIES.map((party) => placeOf(party).pincode))) {
-      return false;
-    }
-    const hasWitnesses = this.witnessdetail.filled.length >= 2;
-    if (!hasWitnesses) {
-      void this.common.tell('WITNESS_DETAILS_MSG');
-    }
-    return hasWitnesses;
+    return this.isFormValid(left) && this.accepts(witnessFault('witnessdetail', this.witnessdetail.filled.length));
   }
 
   protected async save(attachmentId?: string): Promise<SaveOutcome | undefined> {
@@ -186,7 +143,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
     const empty = (names: string[]) => Object.fromEntries(names.map((name) => [name, '']));
     const hidden = [...(this.isOtherPlace ? [] : ['otherPlaceType']), ...parties.flatMap((party) => party.unseen())];
     const fields = { ...fieldsOf(this.form), ...empty(hidden) };
-    const record = Object.assign(new MarriageDetails(), this.marriageRegistrationBean,
+    const record = Object.assign(new MarriageDetails(), keptBeside(fields, this.marriageRegistrationBean),
       sentFields(fields, this.marriageRegistrationBean), empty(parties.flatMap((party) => party.closedLists())), {
       ...Object.fromEntries(DAYS.map((name) => [name, toShownDay(parseDay(fields[name])!)])),
       ...Object.fromEntries(PARTIES.map((party) => [party.residenceStatus, residenceStatus(party, fields)])),
@@ -210,7 +167,7 @@ function fieldsOfParty(party: Party): Record<string, AbstractControl> {
   const name = () => needed('', KelmoraValidators.validName);
   const lines = [...addressLines(party, 'Eng'), ...addressLines(party, 'Vnd')];
   return {
-    [party.name]: name(), [party.nameVnd]: name(), [party.birthDate]: needed(),
+    [party.name]: name(), [party.nameVnd]: name(), [party.birthDate]: needed('', KelmoraValidators.wholeYear),
     [party.countryCode]: needed('91', Validators.maxLength(5)), [party.mobile]: mobile(), [party.religion]: needed(),
     [party.otherReligion]: text(), [party.status]: needed('0'), [party.residence]: needed(IN_INDIA),
     ...Object.fromEntries(lines.map((line) => [line, line.includes('Landmark') ? text() : needed()])),

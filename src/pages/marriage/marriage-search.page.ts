@@ -8,11 +8,13 @@ import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { LANG_ID } from '../../config/common/common.config';
-import { DropDown } from '../../model/common/drop-down';
 import { MarriageSearchreq } from '../../model/marriage/marriage';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { periodFault } from '../../services/marriage/marriage-rules';
 import { MarriageSearchService } from '../../services/marriage/marriage-search.service';
+import { acceptOn } from '../common/wizard/accept';
 import { needed, text } from '../common/wizard/fields';
 
 const NUMBERS = [['marriageRegNo', 'MARRIAGE_REGISTRATION_NUM'], ['applicationNumber', 'APPLICATION_NUMBER']];
@@ -30,9 +32,11 @@ const DAYS = [['frommarriageDate', 'MARRIAGE_DATE_FROM'], ['tomarriageDate', 'MA
       <form class="page" [formGroup]="form" (submit)="$event.preventDefault(); onSearchClick()">
         <div class="card">
           <app-field [label]="'ULB' | translate" [control]="form.controls['ulbCode']" required>
-            <app-searchable-choice formControlName="ulbCode" [options]="ulbs"></app-searchable-choice></app-field>
+            <app-searchable-choice formControlName="ulbCode" [options]="offered.lists['ulbCode']">
+            </app-searchable-choice></app-field>
           @for (field of numbers; track field[0]) {
-            <app-field [label]="field[1] | translate"><input [formControlName]="field[0]" maxlength="20"></app-field>
+            <app-field [label]="field[1] | translate" [control]="form.controls[field[0]]">
+              <input [formControlName]="field[0]"></app-field>
           }
           <app-field [label]="'APPLICANT_MOBILE' | translate" [control]="form.controls['applicantMob']"
             holds="mobile"><input formControlName="applicantMob" type="tel" appNumber="figures"></app-field>
@@ -59,7 +63,7 @@ export class MarriageSearchPage implements OnInit {
   protected readonly numbers = NUMBERS;
   protected readonly names = NAMES;
   protected readonly days = DAYS;
-  ulbs: DropDown[] = [];
+  readonly offered = new OfferedLists();
 
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''),
@@ -71,15 +75,14 @@ export class MarriageSearchPage implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    void this.common.getulbFromDB(this.common.langId).then((list) => (this.ulbs = list));
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
   }
 
   async onSearchClick(): Promise<void> {
-    const { tomarriageDate, frommarriageDate, ulbCode } = this.form.value;
-    if (!this.common.validateFormGroup(this.form)
-      || !this.common.CompareTwoDate(tomarriageDate, frommarriageDate, 'FROM_TO_DATE_VALIDATION_MSG')) {
+    if (!acceptOn(this.navCtrl, this.common, this.common.check(this.form) ?? periodFault(this.form.value))) {
       return;
     }
+    const { ulbCode } = this.form.value;
     const { userId, userName } = this.userDetails;
     const typed = Object.entries(this.form.getRawValue()).map(([name, value]) => [name, value || null]);
     this.common.setUlbCode(ulbCode);

@@ -9,6 +9,7 @@ import { PlaceFields } from '../../components/place/place-fields.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../model/common/drop-down';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { residenceOf } from '../../services/marriage/marriage-rules';
 import { ABROAD, IN_HOME_STATE, IN_INDIA, Party, addressLines, placeOf } from '../../services/marriage/parties';
 
 /** A religion that the list does not offer. */
@@ -63,6 +64,11 @@ export class PartyFields implements OnInit {
   closedLists(): string[] {
     const { state, district, city } = this.names;
     return this.isAbroad ? [state, district, city] : [];
+  }
+
+  /** Who chooses a country lives there, whatever was said before. */
+  protected followPlace(): void {
+    this.form.patchValue({ [this.party.residence]: residenceOf(this.party, this.form.value) });
   }
 
   /** What is clear from where the party lives is filled in; the rest is chosen anew. */

@@ -18,10 +18,9 @@ describe('a complaint on its way', () => {
     [{ result: '1', resultObj: {} }, 'COMPLAIN_MAPPING_CONFIRMATION'],
     [{ result: '-1', errorMsg: 'Closed for repairs' }, 'Closed for repairs'],
     [{ result: '-1' }, 'COMPLAIN_MAPPING_CONFIRMATION'],
-    [undefined, 'TRY_LATER'],
-  ])('may go on after %j: %s', async (answer, fault) => {
+  ])('may go on after %j: %s', async (answer, message) => {
     const common = { ask: async () => answer } as unknown as cmnServices;
-    expect(await resolverFault(common, {})).toBe(fault);
+    expect(await resolverFault(common, {})).toEqual(message && { field: 'complainCategoryId', message });
   });
 });
 

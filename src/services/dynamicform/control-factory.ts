@@ -2,7 +2,7 @@ import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import { toIsoDay } from '../../common/util/days';
 import { asIsoDay } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
-import { patternValidator } from '../../common/validators/kelmora-validators';
+import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { wholeValue } from '../../common/validators/patterns';
 import { whenTyped } from '../../common/validators/typed';
 import { formControls } from '../../model/dynamicform/form-control';
@@ -41,7 +41,7 @@ function rulesOf(control: formControls): ValidatorFn[] {
   return [
     ...(isText && control.minInputLength ? [Validators.minLength(control.minInputLength)] : []),
     ...(isText && control.maxInputLength ? [Validators.maxLength(control.maxInputLength)] : []),
-    ...(control.controlType === 'datetime' ? [notAfterLastDay(control)] : []),
+    ...(control.controlType === 'datetime' ? [KelmoraValidators.wholeYear, notAfterLastDay(control)] : []),
     ...(control.validatorPattern ? [patternValidator(control.validatorPattern)] : []),
   ];
 }

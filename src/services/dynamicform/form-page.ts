@@ -19,7 +19,9 @@ type Ids = (string | number)[];
  */
 export interface ChecklistWidget {
   processName: string;
+  checklistAttachmentList: unknown[];
   isAllAttachmentUploaded: boolean;
+  refusal?: string;
   /** These are hidden, all others shown. */
   setAttachmentsHidden(ids: Ids): void;
   setAttachmentsHiddenWithReverseState(ids: Ids): void;

@@ -234,6 +234,16 @@ describe('controls that the seed does not use, or hardly', () => {
     expect([named('5'), named('9'), named(5), named('')]).toEqual(['North', null, 'North', null]);
   });
 
+  it('leaves a name that the citizen types to him', async () => {
+    await prepare();
+    const education = control({ controlKey: 'education', controlType: 'dropdown',
+      dropDown: [{ dropdownId: 6, dropdownValue: 'Other' }] as never });
+    const form = builder.generateFormGroup([[education, control({ controlKey: 'educationName', controlType: 'input' })]]);
+    form.patchValue({ education: '6', educationName: 'Gurukul' });
+    builder.setDropDownNames(form);
+    expect(form.value).toMatchObject({ education: '6', educationName: 'Gurukul' });
+  });
+
   it('keeps the rules of a number that is filled with the citizen’s own', async () => {
     await prepare();
     const mobile = control({ controlKey: 'mobileNo', controlType: 'input', isRequired: 1, minInputLength: 10 });

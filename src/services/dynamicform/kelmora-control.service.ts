@@ -171,7 +171,7 @@ export class KelmoraControlService {
           control.controlKey = key + SELECTION;
         } else {
           this.dropDownControlList.push(control);
-          controls[`${key}Name`] = new FormControl({ value: control.value ?? null, disabled: true });
+          controls[`${key}Name`] ??= new FormControl({ value: control.value ?? null, disabled: true });
         }
         this.setDropDown(control, earlierReply, undefined, page);
         break;
@@ -442,9 +442,13 @@ export class KelmoraControlService {
     });
   }
 
-  /** Beside each id the text that was chosen; it stays while a value waits for its options. */
+  /**
+   * Beside each id the text that was chosen; it stays while a value waits for its options. A field of that name on the
+   * form is the citizen's.
+   */
   setDropDownNames(form: FormGroup): void {
-    this.dropDownControlList.filter(({ controlKey }) => form.controls[controlKey!]).forEach((record) => {
+    this.dropDownControlList.filter(({ controlKey }) => form.controls[controlKey!]
+      && !this.getControlDetails(`${controlKey}Name`)).forEach((record) => {
       const { value } = form.controls[record.controlKey!];
       const name = form.controls[`${record.controlKey}Name`];
       const [option] = this.getDropDown([value], record);

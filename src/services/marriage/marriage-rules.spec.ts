@@ -1,5 +1,5 @@
 import {
-  applicantOf, coupleFault, documentsOf, isAdultAge, parentFault, residenceStatus, wrongScript,
+  applicantOf, coupleFault, documentsOf, isAdultAge, keptBeside, parentFault, periodFault, residenceStatus,
 } from './marriage-rules';
 import { BRIDE, BRIDEGROOM } from './parties';
 
@@ -10,21 +10,28 @@ describe('the rules of a marriage', () => {
     ['2021-03-01', '2000-03-01', '2003-03-01', undefined],
     ['2021-02-28', '2000-03-01', '2003-02-01', ['groomDob', 'GROOM_AGE_VALID_MSG', '20']],
     ['2021-03-01', '2000-03-01', '2003-03-02', ['brideDob', 'BRIDE_AGE_VALID_MSG', '17']],
-    ['2021-03-01', '2021-03-02', '', ['groomDob', 'MARRIAGE_DATE_BIRTH_DATE', "Bridegroom's"]],
+    ['2021-03-01', '2021-03-02', '', ['groomDob', 'MARRIAGE_DATE_BIRTH_DATE', 'BRIDEGROOMS']],
     ['2026-12-24', '2000-03-01', '', ['marriageDate', 'VALID_DATE_MSG', undefined]],
     ['2026-12-23', '2000-03-01', '2000-03-01', undefined],
     ['', '2027-03-01', '', ['groomDob', 'VALID_DATE_MSG', undefined]],
     ['', '2020-03-01', '2020-03-01', undefined],
+    // The year 2021, while it is typed.
+    ['0202-03-01', '2000-03-01', '', undefined],
   ])('on %s, born %s and %s: %j', (marriageDate, groomDob, brideDob, expected) => {
     const fault = coupleFault({ marriageDate, groomDob, brideDob }, today);
-    expect(fault && [fault.field, fault.key, fault.word]).toEqual(expected);
+    expect(fault && [fault.field, fault.message, fault.word]).toEqual(expected);
   });
 
   it('knows which ages parents, priests and witnesses can have', () => {
     expect(['', 17, '18', 125, '126', null].map(isAdultAge)).toEqual([false, false, true, true, false, false]);
     const fault = (brideParentAge: string) => parentFault(BRIDE, { brideDob: '1995-12-24', brideParentAge }, today);
-    expect(['17', '29', '30', '31'].map(fault))
+    expect(['17', '29', '30', '31'].map((age) => fault(age)?.message))
       .toEqual(['PARENT_AGE_MSG', 'BRIDE_PARENT_AGE_GT_CHIELD_AGE', undefined, undefined]);
+  });
+
+  it('looks for marriages between two days in their order, or on one day', () => {
+    const fault = (tomarriageDate: string) => periodFault({ frommarriageDate: '2026-11-20', tomarriageDate })?.field;
+    expect(['2026-11-19', '2026-11-20', ''].map(fault)).toEqual(['tomarriageDate', undefined, undefined]);
   });
 
   it('asks for the documents of both parties, whoever was asked last', () => {
@@ -41,18 +48,24 @@ describe('the rules of a marriage', () => {
     expect(residenceStatus(BRIDE, { presentCountryName2: '' })).toBe('Outside India');
   });
 
+  it('keeps of a stored registration what its new answers have not overtaken', () => {
+    const stored = {
+      groomPassportNo: 'Z1234567', brideGroomRelative: [{ relativeName: 'Hari' }], bridePassportNo: 'Y7654321',
+      groomReligion: '1', groomReligionName: 'Hindu', dateOfDeathWife: '2020-01-01', dateOfDivorceBride: '2020-01-01',
+      checklistId: '91001', marriageRegNo: 'MR1',
+    };
+    const answers = { groomReligion: '2', woIndia: '1', woIndia2: '0', groomMaritalStatus: '0', brideMaritalStatus: '2' };
+    expect(keptBeside(answers, stored)).toEqual({
+      groomPassportNo: '', brideGroomRelative: [], bridePassportNo: 'Y7654321', groomReligion: '1', dateOfDeathWife: '',
+      dateOfDivorceBride: '2020-01-01', marriageRegNo: 'MR1',
+    });
+  });
+
   it('takes over who applies', () => {
     const fields = { groomNameEng: 'Ravi', presentHouseNameEng: '12', presentLandmarkNameEng: '', presentAreaNameEng: 'Park',
       brideGarNameEng: 'Mohan', brideParentsAddressEng: 'Lake View' };
     expect(applicantOf('1', fields)).toEqual({ name: 'Ravi', address: '12,,Park' });
     expect(applicantOf(4, fields)).toEqual({ name: 'Mohan', address: 'Lake View' });
     expect(applicantOf('9', fields)).toEqual({ name: '', address: '' });
-  });
-
-  it('finds texts in the other script', () => {
-    expect(wrongScript('Vnd', { groomNameVnd: 'Ravi', presentHouseNameVnd2: 'घर, 5', brideNameVnd: 'आशा' }))
-      .toEqual(['groomNameVnd', 'presentHouseNameVnd2']);
-    expect(wrongScript('Eng', { groomNameEng: 'रवि', presentHouseNameEng2: '12/3, Lake View', groomGarNameEng: 'A;', brideNameEng: 'A#' }))
-      .toEqual(['groomNameEng', 'groomGarNameEng', 'brideNameEng']);
   });
 });

@@ -1,70 +1,110 @@
 import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
-import { withRegionalFigures } from '../../common/validators/text-checks';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { ALWAYS_REQUIRED, NEVER_BY_HAND } from '../../config/module/marriage/marriage.config';
-import { BRIDE, BRIDEGROOM, PARTIES, Party, addressLines, placeOf } from './parties';
+import { Fault } from '../common/services/fault';
+import { isBlank } from '../common/services/form-values';
+import {
+  ABROAD, BRIDE, BRIDEGROOM, IN_HOME_STATE, IN_INDIA, PARTIES, Party, addressLines, placeOf,
+} from './parties';
 
 type Fields = Record<string, unknown>;
 
-/** A value that can't stay: the field, and the text that says why, with the words for its place. */
-export interface Fault {
+/** An answer that can't stay: its field is emptied. The word for the place in the message may be a key too. */
+export interface AnswerFault extends Fault {
   field: string;
-  key: string;
+  message: string;
   word?: string;
 }
 
 const ADULT = 18;
 const OLDEST = 125;
+export const WITNESSES = 2;
+
+/** The day in a field; nothing while its year is being typed: "0199" stands there on the way to 1995. */
+export function dayIn(fields: Fields, name: string): Date | undefined {
+  const day = parseDay(fields[name]);
+  return day && day.getFullYear() >= 1000 ? day : undefined;
+}
 
 /** The first thing that is wrong with the day of the marriage or with the couple's ages on it. */
-export function coupleFault(fields: Fields, today = new Date(), parties = PARTIES): Fault | undefined {
-  const marriage = parseDay(fields['marriageDate']);
+export function coupleFault(fields: Fields, today = new Date(), parties = PARTIES): AnswerFault | undefined {
+  const marriage = dayIn(fields, 'marriageDate');
   if (marriage && isFuture(marriage, today)) {
-    return { field: 'marriageDate', key: 'VALID_DATE_MSG' };
+    return { field: 'marriageDate', message: 'VALID_DATE_MSG' };
   }
   return parties.map((party) => partyFault(party, fields, marriage, today)).find((fault) => !!fault);
 }
 
-function partyFault(party: Party, fields: Fields, marriage: Date | undefined, today: Date): Fault | undefined {
+function partyFault(party: Party, fields: Fields, marriage: Date | undefined, today: Date): AnswerFault | undefined {
   const { birthDate: field, minimumAge } = party;
-  const birth = parseDay(fields[field]);
+  const birth = dayIn(fields, field);
   if (!birth) {
     return undefined;
   }
   if (isFuture(birth, today)) {
-    return { field, key: 'VALID_DATE_MSG' };
+    return { field, message: 'VALID_DATE_MSG' };
   }
   if (marriage && compareDays(marriage, birth) < 0) {
-    return { field, key: 'MARRIAGE_DATE_BIRTH_DATE', word: party.whose };
+    return { field, message: 'MARRIAGE_DATE_BIRTH_DATE', word: party.whose };
   }
   const age = marriage && ageOn(birth, marriage);
-  return age !== undefined && age < minimumAge ? { field, key: party.tooYoung, word: String(age) } : undefined;
+  return age !== undefined && age < minimumAge ? { field, message: party.tooYoung, word: String(age) } : undefined;
 }
 
-/** Key of the text that says why nobody of this age can be a parent, priest or witness. */
+/** Nobody of another age can be a parent, priest or witness. */
 export function isAdultAge(age: unknown): boolean {
   return !(Number(age ?? 0) < ADULT || Number(age) > OLDEST);
 }
 
 /** Whether a parent would be younger than the child is today. */
 export function isParentTooYoung(party: Party, fields: Fields, today = new Date()): boolean {
-  const birth = parseDay(fields[party.birthDate]);
+  const birth = dayIn(fields, party.birthDate);
   const age = String(fields[party.parentAge] ?? '');
   return !!birth && age !== '' && Number(age) < ageOn(birth, today);
 }
 
-/** Key of the text that says what is wrong with a parent's age. */
-export function parentFault(party: Party, fields: Fields, today = new Date()): string | undefined {
-  return !isAdultAge(fields[party.parentAge]) ? 'PARENT_AGE_MSG'
+export function parentFault(party: Party, fields: Fields, today = new Date()): AnswerFault | undefined {
+  const message = !isAdultAge(fields[party.parentAge]) ? 'PARENT_AGE_MSG'
     : isParentTooYoung(party, fields, today) ? party.parentTooYoung : undefined;
+  return message ? { field: party.parentAge, message } : undefined;
 }
 
-/** What the server is told of where a party lives. */
-export function residenceStatus(party: Party, fields: Fields): string {
+export function witnessFault(list: string, filledRows: number): Fault | undefined {
+  return filledRows < WITNESSES ? { field: list, message: 'WITNESS_DETAILS_MSG' } : undefined;
+}
+
+/** What is wrong with the days between which a marriage is looked for. */
+export function periodFault(fields: Fields): Fault | undefined {
+  const [from, to] = ['frommarriageDate', 'tomarriageDate'].map((name) => parseDay(fields[name]));
+  return from && to && compareDays(to, from) < 0
+    ? { field: 'tomarriageDate', message: 'FROM_TO_DATE_VALIDATION_MSG' } : undefined;
+}
+
+/** Where a party lives, as its address says. */
+export function residenceOf(party: Party, fields: Fields): string {
   const { country, state } = placeOf(party);
-  return !isSame(fields[country], HOME_COUNTRY) ? 'Outside India'
-    : isSame(fields[state], HOME_STATE) ? 'Within Vandara' : 'Within India';
+  return !isSame(fields[country], HOME_COUNTRY) ? ABROAD : isSame(fields[state], HOME_STATE) ? IN_HOME_STATE : IN_INDIA;
+}
+
+/** What the server is told of it. */
+export function residenceStatus(party: Party, fields: Fields): string {
+  const residence = residenceOf(party, fields);
+  return residence === ABROAD ? 'Outside India' : residence === IN_INDIA ? 'Within India' : 'Within Vandara';
+}
+
+/**
+ * What a stored registration holds beside the answers of the hand-written form. The form from the tile asks for more:
+ * the names of former choices go, and what was said of a life abroad or an earlier marriage that is no longer true.
+ */
+export function keptBeside(answers: Fields, stored: Fields = {}): Fields {
+  const kept = { ...stored };
+  [...Object.keys(answers).map((field) => `${field}Name`), 'checklistId'].forEach((name) => delete kept[name]);
+  PARTIES.flatMap(({ residence, abroadFields, status, statusFields }) => [
+    ...(isSame(answers[residence], ABROAD) ? [] : abroadFields),
+    ...Object.keys(statusFields).filter((one) => !isSame(one, answers[status])).map((one) => statusFields[one]),
+  ]).filter((name) => !isBlank(kept[name])).forEach((name) => (kept[name] = Array.isArray(kept[name]) ? [] : ''));
+  return kept;
 }
 
 /** The documents that the marital statuses of both parties ask for. */
@@ -95,30 +135,4 @@ export function applicantOf(relation: unknown, fields: Fields): { name: string; 
     case '4': return parent(BRIDE);
     default: return { name: '', address: '' };
   }
-}
-
-/** Regional text holds no Latin letters, no figures and few signs. */
-export function checkVnd(text: string): boolean {
-  return !/[A-Za-z0-9!#$%^&*()<>?|[\]{}'~+=_@`]/.test(text);
-}
-
-export function checkEng(text: string): boolean {
-  return /^[A-Za-z0-9 :,\-./]*$/.test(text);
-}
-
-const SCRIPT_FIELDS = ['marriagePlaceAddress', 'groomName', 'presentHouseName', 'presentStreetName',
-  'presentLandmarkName', 'presentAreaName', 'groomGarName', 'groomParentsAddress', 'brideName', 'presentHouseName2',
-  'presentStreetName2', 'presentLandmarkName2', 'presentAreaName2', 'brideParentsAddress'];
-
-const scriptFields = (script: 'Eng' | 'Vnd') => SCRIPT_FIELDS.map((field) => field.replace(/(2?)$/, `${script}$1`));
-
-/** Fields that hold the other script. */
-export function wrongScript(script: 'Eng' | 'Vnd', fields: Fields): string[] {
-  return scriptFields(script).filter((field) => !(script === 'Eng' ? checkEng : checkVnd)(String(fields[field] ?? '')));
-}
-
-/** The texts in Vandarai whose figures came from a Latin keyboard, as they are written there. */
-export function rewrittenFigures(fields: Fields): Record<string, string> {
-  return Object.fromEntries(scriptFields('Vnd').filter((field) => /[0-9]/.test(String(fields[field] ?? '')))
-    .map((field) => [field, withRegionalFigures(String(fields[field]))]));
 }

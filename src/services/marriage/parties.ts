@@ -30,11 +30,14 @@ export interface Party {
   nriType: string;
   /** Asked of those who live abroad without being overseas citizens. */
   passportFields: string[];
-  /** The document that goes with each marital status; unmarried needs none. */
+  /** Everything that is only asked of those who live abroad. */
+  abroadFields: string[];
+  /** The document that goes with each marital status, and what is asked of it; unmarried needs none. */
   statusDocuments: Record<string, string>;
+  statusFields: Record<string, string>;
   nriDocuments: string[];
   uniqueId: string;
-  /** In the words of a message that has no translation for it. */
+  /** Key of the word for "the bridegroom's", "the bride's". */
   whose: string;
   tooYoung: string;
   parentTooYoung: string;
@@ -50,6 +53,10 @@ export interface Party {
 
 const travelFields = (party: string) => ['PassportNo', 'PassportFromDate', 'PassportToDate', 'VisaCountry', 'VisaNumber',
   'VisaFromDate', 'VisaToDate'].map((field) => party + field);
+
+const abroadFields = (party: string, relatives: string) => ['NriType', 'SsnNumber', 'Education', 'EducationName',
+  'Occupation', 'OccupationName', 'VisaCountryName', 'Email', 'CompanyName', 'CompanyAddress']
+  .map((field) => party + field).concat(travelFields(party), relatives);
 
 const labelsOf = (party: 'BRIDEGROOM' | 'BRIDE'): Party['labels'] => ({
   details: `${party}_DETAILS`, name: `${party}_FULLNAME`, nameVnd: `${party}_FULLNAME_VND`,
@@ -69,14 +76,16 @@ export const BRIDEGROOM: Party = {
   parentName: 'groomGarNameEng', parentNameVnd: 'groomGarNameVnd', parentAge: 'groomParentAge',
   parentAddress: 'groomParentsAddressEng', parentAddressVnd: 'groomParentsAddressVnd',
   nriType: 'groomNriType', passportFields: travelFields('groom'),
+  abroadFields: abroadFields('groom', 'brideGroomRelative'),
   statusDocuments: {
     1: documents.Death_Certi_Late_Wife, 2: documents.Court_Divorce_Order_For_Briadegrrom,
     3: documents.Court_Order_Second_Marriage,
   },
+  statusFields: { 1: 'dateOfDeathWife', 2: 'dateOfDivorceGroom', 3: 'wivesAlive' },
   nriDocuments: [documents.Visa_Bridegroom, documents.Passport_Bridegroom, documents.Nri_Proof_Bridegroom,
     documents.Unique_Id_Bridegroom],
   uniqueId: documents.Unique_Id_Bridegroom,
-  whose: "Bridegroom's", tooYoung: 'GROOM_AGE_VALID_MSG', parentTooYoung: 'BRIDEGROOM_PARENT_AGE_GT_CHIELD_AGE',
+  whose: 'BRIDEGROOMS', tooYoung: 'GROOM_AGE_VALID_MSG', parentTooYoung: 'BRIDEGROOM_PARENT_AGE_GT_CHIELD_AGE',
   labels: labelsOf('BRIDEGROOM'),
   statuses: [...STATUSES, ['3', 'MARRIED']],
 };
@@ -89,10 +98,12 @@ export const BRIDE: Party = {
   parentName: 'brideGarNameEng', parentNameVnd: 'brideGarNameVnd', parentAge: 'brideParentAge',
   parentAddress: 'brideParentsAddressEng', parentAddressVnd: 'brideParentsAddressVnd',
   nriType: 'brideNriType', passportFields: travelFields('bride'),
+  abroadFields: abroadFields('bride', 'brideRelative'),
   statusDocuments: { 1: documents.Death_Certi_Late_Husband, 2: documents.Court_Divorce_Order_For_Briade },
+  statusFields: { 1: 'dateOfDeathHusband', 2: 'dateOfDivorceBride' },
   nriDocuments: [documents.Visa_Bride, documents.Passport_Bride, documents.Nri_Proof_Bride, documents.Unique_Id_Bride],
   uniqueId: documents.Unique_Id_Bride,
-  whose: "Bride's", tooYoung: 'BRIDE_AGE_VALID_MSG', parentTooYoung: 'BRIDE_PARENT_AGE_GT_CHIELD_AGE',
+  whose: 'BRIDES', tooYoung: 'BRIDE_AGE_VALID_MSG', parentTooYoung: 'BRIDE_PARENT_AGE_GT_CHIELD_AGE',
   labels: labelsOf('BRIDE'),
   statuses: STATUSES,
 };

@@ -10,11 +10,11 @@ export const MARRIAGE: Department = {
 390 | 4 | marriageRegDate | DATETIME* | Marriage Registration Date | विवाह पंजीकरण की तारीख | read-only; VALUE today
 391 | 5 | marriagePlace | DROPDOWN* | Marriage Place | विवाह की जगह | DD 23
 392 | 6 | otherPlaceType | text* | Marriage Other Place | विवाह की दूसरी जगह | visible marriagePlace~6
-393 | 7 | marriagePlaceAddressEng | text* | Marriage Place Address(English) | विवाह की जगह का पता (अंग्रेज़ी) | EVENT 83
-394 | 8 | marriagePlaceAddressVnd | text* | Marriage Place Address(Vandarai) | विवाह की जगह का पता (वंदाराई) | EVENT 77
+393 | 7 | marriagePlaceAddressEng | text* | Marriage Place Address(English) | विवाह की जगह का पता (अंग्रेज़ी) | pattern english; EVENT 83
+394 | 8 | marriagePlaceAddressVnd | text* | Marriage Place Address(Vandarai) | विवाह की जगह का पता (वंदाराई) | pattern vandarai; EVENT 77
 # 173 | Bridegroom Details | वर का विवरण
-396 | 2 | groomNameEng | text* | Bridegroom Full Name(English) | वर का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
-397 | 3 | groomNameVnd | text* | Bridegroom Full Name(Vandarai) | वर का पूरा नाम (वंदाराई) | pattern name; EVENT 77
+396 | 2 | groomNameEng | text* | Bridegroom Full Name(English) | वर का पूरा नाम (अंग्रेज़ी) | pattern english-name; EVENT 83
+397 | 3 | groomNameVnd | text* | Bridegroom Full Name(Vandarai) | वर का पूरा नाम (वंदाराई) | pattern vandarai-name; EVENT 77
 398 | 4 | groomDob | DATETIME* | Bridegroom Date of Birth | वर की जन्म तारीख | EVENT 24
 399 | 5 | brideGroomCountryCode | country-code*
 400 | 6 | brideGroomMobileNo | mobile* | EVENT 80
@@ -23,17 +23,17 @@ export const MARRIAGE: Department = {
 403 | 9 | groomMaritalStatus | RADIO* | Bridegroom marital status at the time of the current marriage | इस विवाह के समय वर की वैवाहिक स्थिति | EVENT 85; VALUE 0; radio 0~Unmarried;1~Widower;2~Divorced;3~Married
 1145 | 10 | dateOfDeathWife | DATETIME* | Date of Death of late wife | दिवंगत पत्नी की मृत्यु की तारीख | visible groomMaritalStatus~1
 1146 | 10 | dateOfDivorceGroom | DATETIME* | Date of Divorce | तलाक की तारीख | visible groomMaritalStatus~2
-1147 | 10 | wivesAlive | tel* | How many wives are alive | कितनी पत्नियाँ जीवित हैं | len 0-10; visible groomMaritalStatus~3
+1147 | 10 | wivesAlive | tel* | How many wives are alive | कितनी पत्नियाँ जीवित हैं | pattern count; visible groomMaritalStatus~3
 404 | 11 | - | HEADER | Bridegroom Address | वर का पता | VALUE empty
 405 | 12 | woIndia | RADIO* | Bridegroom Country | वर का देश | EVENT 25; VALUE 1; radio 0~Outside India;1~Within India;2~Within Vandara
-406 | 13 | presentHouseNameEng | text* | House / Building / Plot(English) | घर / भवन / भूखंड (अंग्रेज़ी) | EVENT 83
-407 | 14 | presentHouseNameVnd | text* | House / Building / Plot(Vandarai) | घर / भवन / भूखंड (वंदाराई) | EVENT 77
-408 | 15 | presentStreetNameEng | text* | Street / Lane / Road(English) | गली / लेन / सड़क (अंग्रेज़ी) | EVENT 83
-409 | 16 | presentStreetNameVnd | text* | Street / Lane / Road(Vandarai) | गली / लेन / सड़क (वंदाराई) | EVENT 77
-410 | 17 | presentLandmarkNameEng | text | Landmark Name(English) | पहचान की जगह का नाम (अंग्रेज़ी) | EVENT 83
-411 | 18 | presentLandmarkNameVnd | text | Landmark Name(Vandarai) | पहचान की जगह का नाम (वंदाराई) | EVENT 77
-412 | 19 | presentAreaNameEng | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (अंग्रेज़ी) | EVENT 83
-413 | 20 | presentAreaNameVnd | text* | Society / Road / Area(Vandarai) | सोसायटी / सड़क / इलाका (वंदाराई) | EVENT 77
+406 | 13 | presentHouseNameEng | text* | House / Building / Plot(English) | घर / भवन / भूखंड (अंग्रेज़ी) | pattern english; EVENT 83
+407 | 14 | presentHouseNameVnd | text* | House / Building / Plot(Vandarai) | घर / भवन / भूखंड (वंदाराई) | pattern vandarai; EVENT 77
+408 | 15 | presentStreetNameEng | text* | Street / Lane / Road(English) | गली / लेन / सड़क (अंग्रेज़ी) | pattern english; EVENT 83
+409 | 16 | presentStreetNameVnd | text* | Street / Lane / Road(Vandarai) | गली / लेन / सड़क (वंदाराई) | pattern vandarai; EVENT 77
+410 | 17 | presentLandmarkNameEng | text | Landmark Name(English) | पहचान की जगह का नाम (अंग्रेज़ी) | pattern english; EVENT 83
+411 | 18 | presentLandmarkNameVnd | text | Landmark Name(Vandarai) | पहचान की जगह का नाम (वंदाराई) | pattern vandarai; EVENT 77
+412 | 19 | presentAreaNameEng | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (अंग्रेज़ी) | pattern english; EVENT 83
+413 | 20 | presentAreaNameVnd | text* | Society / Road / Area(Vandarai) | सोसायटी / सड़क / इलाका (वंदाराई) | pattern vandarai; EVENT 77
 414 | 21 | presentCountryName | country* | EVENT 88; child presentStateName; VALUE 100000
 415 | 22 | presentStateName | state* | child presentDistrictName; parent presentCountryName; VALUE 11; visible presentCountryName~100000
 416 | 23 | presentDistrictName | district* | child presentCityName; parent presentStateName; visible presentCountryName~100000
@@ -43,14 +43,14 @@ export const MARRIAGE: Department = {
 420 | 27 | presentCityNameOther | text | City | शहर | hide presentStateName~11
 421 | 28 | presentPinCode | pincode
 422 | 29 | - | HEADER | Bridegroom Parents Details | वर के माता-पिता का विवरण
-423 | 30 | groomGarNameEng | text* | Bridegroom Father/Mother/Guardian Full Name(English) | वर के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
-424 | 31 | groomGarNameVnd | text* | Bridegroom Father/Mother/Guardian Full Name(Vandarai) | वर के पिता/माता/अभिभावक का पूरा नाम (वंदाराई) | pattern name; EVENT 77
+423 | 30 | groomGarNameEng | text* | Bridegroom Father/Mother/Guardian Full Name(English) | वर के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern english-name; EVENT 83
+424 | 31 | groomGarNameVnd | text* | Bridegroom Father/Mother/Guardian Full Name(Vandarai) | वर के पिता/माता/अभिभावक का पूरा नाम (वंदाराई) | pattern vandarai-name; EVENT 77
 425 | 32 | groomParentAge | tel* | Bridegroom Father/Mother/Guardian Age | वर के पिता/माता/अभिभावक की उम्र | len 2-3; pattern age; EVENT 28
-426 | 33 | groomParentsAddressEng | text* | Bridegroom Parents Address(English) | वर के माता-पिता का पता (अंग्रेज़ी) | EVENT 83
-427 | 34 | groomParentsAddressVnd | text* | Bridegroom Parents Address(Vandarai) | वर के माता-पिता का पता (वंदाराई) | EVENT 77
+426 | 33 | groomParentsAddressEng | text* | Bridegroom Parents Address(English) | वर के माता-पिता का पता (अंग्रेज़ी) | pattern english; EVENT 83
+427 | 34 | groomParentsAddressVnd | text* | Bridegroom Parents Address(Vandarai) | वर के माता-पिता का पता (वंदाराई) | pattern vandarai; EVENT 77
 # 174 | Bride Details | वधू का विवरण
-429 | 2 | brideNameEng | text* | Bride Full Name(English) | वधू का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
-430 | 3 | brideNameVnd | text* | Bride Full Name(Vandarai) | वधू का पूरा नाम (वंदाराई) | pattern name; EVENT 77
+429 | 2 | brideNameEng | text* | Bride Full Name(English) | वधू का पूरा नाम (अंग्रेज़ी) | pattern english-name; EVENT 83
+430 | 3 | brideNameVnd | text* | Bride Full Name(Vandarai) | वधू का पूरा नाम (वंदाराई) | pattern vandarai-name; EVENT 77
 431 | 4 | brideDob | DATETIME* | Bride Date of Birth | वधू की जन्म तारीख | EVENT 24
 432 | 5 | brideCountryCode | country-code*
 433 | 6 | brideMobile | mobile* | EVENT 80
@@ -61,14 +61,14 @@ export const MARRIAGE: Department = {
 1149 | 10 | dateOfDivorceBride | DATETIME* | Date of Divorce | तलाक की तारीख | visible brideMaritalStatus~2
 437 | 11 | - | HEADER | Bride Address | वधू का पता
 438 | 12 | woIndia2 | RADIO* | Bride Country | वधू का देश | EVENT 26; VALUE 1; radio 0~Outside India;1~Within India;2~Within Vandara
-439 | 13 | presentHouseNameEng2 | text* | House / Building / Plot(English) | घर / भवन / भूखंड (अंग्रेज़ी) | EVENT 83
-440 | 14 | presentHouseNameVnd2 | text* | House / Building / Plot(Vandarai) | घर / भवन / भूखंड (वंदाराई) | EVENT 77
-441 | 15 | presentStreetNameEng2 | text* | Street / Lane / Road(English) | गली / लेन / सड़क (अंग्रेज़ी) | EVENT 83
-442 | 16 | presentStreetNameVnd2 | text* | Street / Lane / Road(Vandarai) | गली / लेन / सड़क (वंदाराई) | EVENT 77
-443 | 17 | presentLandmarkNameEng2 | text | Landmark Name(English) | पहचान की जगह का नाम (अंग्रेज़ी) | EVENT 83
-444 | 18 | presentLandmarkNameVnd2 | text | Landmark Name(Vandarai) | पहचान की जगह का नाम (वंदाराई) | EVENT 77
-445 | 19 | presentAreaNameEng2 | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (अंग्रेज़ी) | EVENT 83
-446 | 20 | presentAreaNameVnd2 | text* | Society / Road / Area(Vandarai) | सोसायटी / सड़क / इलाका (वंदाराई) | EVENT 77
+439 | 13 | presentHouseNameEng2 | text* | House / Building / Plot(English) | घर / भवन / भूखंड (अंग्रेज़ी) | pattern english; EVENT 83
+440 | 14 | presentHouseNameVnd2 | text* | House / Building / Plot(Vandarai) | घर / भवन / भूखंड (वंदाराई) | pattern vandarai; EVENT 77
+441 | 15 | presentStreetNameEng2 | text* | Street / Lane / Road(English) | गली / लेन / सड़क (अंग्रेज़ी) | pattern english; EVENT 83
+442 | 16 | presentStreetNameVnd2 | text* | Street / Lane / Road(Vandarai) | गली / लेन / सड़क (वंदाराई) | pattern vandarai; EVENT 77
+443 | 17 | presentLandmarkNameEng2 | text | Landmark Name(English) | पहचान की जगह का नाम (अंग्रेज़ी) | pattern english; EVENT 83
+444 | 18 | presentLandmarkNameVnd2 | text | Landmark Name(Vandarai) | पहचान की जगह का नाम (वंदाराई) | pattern vandarai; EVENT 77
+445 | 19 | presentAreaNameEng2 | text* | Society / Road / Area(English) | सोसायटी / सड़क / इलाका (अंग्रेज़ी) | pattern english; EVENT 83
+446 | 20 | presentAreaNameVnd2 | text* | Society / Road / Area(Vandarai) | सोसायटी / सड़क / इलाका (वंदाराई) | pattern vandarai; EVENT 77
 447 | 21 | presentCountryName2 | country* | EVENT 88; child presentStateName2; VALUE 100000
 448 | 22 | presentStateName2 | state* | child presentDistrictName2; parent presentCountryName2; VALUE 11; visible presentCountryName2~100000
 449 | 23 | presentDistrictName2 | district* | child presentCityName2; parent presentStateName2; visible presentCountryName2~100000
@@ -78,21 +78,21 @@ export const MARRIAGE: Department = {
 453 | 27 | presentCityNameOther2 | text | City | शहर | hide presentStateName2~11
 454 | 28 | presentPinCode2 | pincode
 455 | 29 | - | HEADER | Bride Parents Details | वधू के माता-पिता का विवरण
-456 | 30 | brideGarNameEng | text* | Bride Father/Mother/Guardian Full Name(English) | वधू के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern name; EVENT 83
-457 | 31 | brideGarNameVnd | text* | Bride Father/Mother/Guardian Full Name(Vandarai) | वधू के पिता/माता/अभिभावक का पूरा नाम (वंदाराई) | pattern name
+456 | 30 | brideGarNameEng | text* | Bride Father/Mother/Guardian Full Name(English) | वधू के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern english-name; EVENT 83
+457 | 31 | brideGarNameVnd | text* | Bride Father/Mother/Guardian Full Name(Vandarai) | वधू के पिता/माता/अभिभावक का पूरा नाम (वंदाराई) | pattern vandarai-name
 458 | 32 | brideParentAge | tel* | Bride Father/Mother/Guardian Age | वधू के पिता/माता/अभिभावक की उम्र | len 2-3; pattern age; EVENT 29
-459 | 33 | brideParentsAddressEng | text* | Bride Parents Address(English) | वधू के माता-पिता का पता (अंग्रेज़ी) | EVENT 83
-460 | 34 | brideParentsAddressVnd | text* | Bride Parents Address(Vandarai) | वधू के माता-पिता का पता (वंदाराई) | EVENT 77
+459 | 33 | brideParentsAddressEng | text* | Bride Parents Address(English) | वधू के माता-पिता का पता (अंग्रेज़ी) | pattern english; EVENT 83
+460 | 34 | brideParentsAddressVnd | text* | Bride Parents Address(Vandarai) | वधू के माता-पिता का पता (वंदाराई) | pattern vandarai; EVENT 77
 # 241 | Details for NRI Bridegroom | एनआरआई वर का विवरण | VISIBLE_ON woIndia~0
 1118 | 1 | groomNriType | RADIO* | NRI or OCI | एनआरआई या ओसीआई | EVENT 84; VALUE 0; radio 0~NRI;1~OCI
-1088 | 2 | groomPassportNo | text* | Bridegroom’s Passport Number | वर का पासपोर्ट नंबर | len 8-8; pattern passport
+1088 | 2 | groomPassportNo | text* | Bridegroom’s Passport Number | वर का पासपोर्ट नंबर | pattern passport
 1089 | 3 | groomPassportFromDate | DATETIME* | Bridegroom’s Passport Validity From Date | वर का पासपोर्ट इस तारीख से मान्य | EVENT 23
 1090 | 4 | groomPassportToDate | DATETIME* | Bridegroom’s Passport Validity To Date | वर का पासपोर्ट इस तारीख तक मान्य | EVENT 78
 1091 | 5 | groomVisaCountry | DROPDOWN* | Bridegroom’s Visa country name | वर के वीज़ा का देश | DD 6
-1092 | 6 | groomVisaNumber | text* | Bridegroom’s Visa Number | वर का वीज़ा नंबर | len 0-20; pattern alphanumeric
+1092 | 6 | groomVisaNumber | text* | Bridegroom’s Visa Number | वर का वीज़ा नंबर | pattern foreign-number
 1093 | 7 | groomVisaFromDate | DATETIME* | Bridegroom’s Visa Validity From Date | वर का वीज़ा इस तारीख से मान्य | EVENT 23
 1094 | 8 | groomVisaToDate | DATETIME* | Bridegroom’s Visa Validity To Date | वर का वीज़ा इस तारीख तक मान्य | EVENT 78
-1095 | 9 | groomSsnNumber | text* | Bridegroom’s Social Security number (SSN)  or Unique Identification number | वर का सामाजिक सुरक्षा या विशिष्ट पहचान नंबर | len 11-11; pattern alphanumeric
+1095 | 9 | groomSsnNumber | text* | Bridegroom’s Social Security number (SSN)  or Unique Identification number | वर का सामाजिक सुरक्षा या विशिष्ट पहचान नंबर | pattern foreign-number
 1096 | 10 | groomEducation | DROPDOWN* | Bridegroom’s Education | वर की शिक्षा | DD 57
 1138 | 10 | groomEducationName | text* | Bridegroom’s Education | वर की शिक्षा | len 0-100; visible groomEducation~6
 1097 | 11 | groomOccupation | DROPDOWN* | Bridegroom’s Occupation | वर का पेशा
@@ -105,14 +105,14 @@ export const MARRIAGE: Department = {
 > 1104 | 3 | relativeAddress | text* | Address of the Relatives | रिश्तेदारों का पता | len 0-500
 # 242 | Details for NRI Bride | एनआरआई वधू का विवरण | VISIBLE_ON woIndia2~0
 1119 | 1 | brideNriType | RADIO* | NRI or OCI | एनआरआई या ओसीआई | EVENT 84; VALUE 0; radio 0~NRI;1~OCI
-1105 | 2 | bridePassportNo | text* | Bride’s Passport Number | वधू का पासपोर्ट नंबर | len 8-8; pattern passport
+1105 | 2 | bridePassportNo | text* | Bride’s Passport Number | वधू का पासपोर्ट नंबर | pattern passport
 1106 | 3 | bridePassportFromDate | DATETIME* | Bride’s Passport Validity From Date | वधू का पासपोर्ट इस तारीख से मान्य | EVENT 23
 1107 | 4 | bridePassportToDate | DATETIME* | Bride’s Passport Validity To Date | वधू का पासपोर्ट इस तारीख तक मान्य | EVENT 78
 1108 | 5 | brideVisaCountry | DROPDOWN* | Bride’s Visa country name | वधू के वीज़ा का देश | INPUT_TYPE text; len 0-50; DD 6
-1109 | 6 | brideVisaNumber | text* | Bride’s Visa Number | वधू का वीज़ा नंबर | len 0-20
+1109 | 6 | brideVisaNumber | text* | Bride’s Visa Number | वधू का वीज़ा नंबर | pattern foreign-number
 1110 | 7 | brideVisaFromDate | DATETIME* | Bride’s Visa Validity From Date | वधू का वीज़ा इस तारीख से मान्य | EVENT 23
 1111 | 8 | brideVisaToDate | DATETIME* | Bride’s Visa Validity  To Date | वधू का वीज़ा इस तारीख तक मान्य | EVENT 78
-1112 | 9 | brideSsnNumber | text* | Bride’s Social Security number (SSN)  or Unique Identification number | वधू का सामाजिक सुरक्षा या विशिष्ट पहचान नंबर | len 11-11; pattern alphanumeric
+1112 | 9 | brideSsnNumber | text* | Bride’s Social Security number (SSN)  or Unique Identification number | वधू का सामाजिक सुरक्षा या विशिष्ट पहचान नंबर | pattern foreign-number
 1113 | 10 | brideEducation | DROPDOWN* | Bride’s Education | वधू की शिक्षा | INPUT_TYPE text
 1139 | 10 | brideEducationName | text* | Bride’s Education | वधू की शिक्षा | len 0-100; visible brideEducation~6
 1114 | 11 | brideOccupation | DROPDOWN* | Bride’s Occupation | वधू का पेशा | INPUT_TYPE text
@@ -146,8 +146,8 @@ export const MARRIAGE: Department = {
 @ 28 | ulbCode
 # 150 | Marriage Search | विवाह खोजें
 244 | 1 | ulbCode | municipality*
-245 | 2 | marriageRegNo | text | Marriage Registration Number | विवाह पंजीकरण नंबर | len 16-16
-246 | 3 | applicationNumber | text | Application Number | आवेदन नंबर | len 18-18
+245 | 2 | marriageRegNo | text | Marriage Registration Number | विवाह पंजीकरण नंबर
+246 | 3 | applicationNumber | text | Application Number | आवेदन नंबर
 247 | 4 | applicantMob | tel | Applicant Mobile Number | आवेदक का मोबाइल नंबर | len 10-10; pattern mobile
 248 | 5 | groomNameEng | text | Bridegroom Full Name(English) | वर का पूरा नाम (अंग्रेज़ी) | pattern name
 249 | 6 | groomGarNameEng | text | Bridegroom Father/Mother/Guardian Full Name(English) | वर के पिता/माता/अभिभावक का पूरा नाम (अंग्रेज़ी) | pattern name

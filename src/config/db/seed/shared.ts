@@ -17,7 +17,7 @@ landmark | text | Landmark | पहचान की जगह
 pincode | tel | Pincode | पिन कोड | len 6-6; pattern pin
 pin-code | tel | Pin Code | पिन कोड | len 6-6; pattern pin
 mobile | tel | Mobile Number | मोबाइल नंबर | len 10-10; pattern mobile
-country-code | tel | Country Code | देश कोड | len 1-5; VALUE 91
+country-code | tel | Country Code | देश कोड | len 1-5; pattern digits; VALUE 91
 first-name | text | First Name | पहला नाम | pattern name
 middle-name | text | Middle Name | बीच का नाम | pattern name
 last-name | text | Last Name | उपनाम | pattern name
@@ -57,10 +57,10 @@ export const PATTERNS: Record<string, string[]> = {
   ],
   count: ['0*[1-9][0-9]*', 'Please enter a whole number of 1 or more', 'कृपया 1 या उससे बड़ी पूरी संख्या भरें'],
   aadhaar: ['[0-9]{12}', 'Aadhar Card Number should be exact 12 Digit', 'आधार कार्ड नंबर ठीक 12 अंकों का होना चाहिए'],
-  alphanumeric: [
-    '^[A-Za-z0-9]+$',
-    'Special characters are not allowed. Please enter valid name',
-    'विशेष अक्षर नहीं चलेंगे। कृपया सही नाम भरें',
+  'foreign-number': [
+    '[A-Za-z0-9-]{1,20}',
+    'This number can have up to 20 letters, figures and hyphens',
+    'इस नंबर में 20 तक अंग्रेज़ी अक्षर, अंक और हाइफ़न (-) हो सकते हैं',
   ],
   passport: [
     '[A-Z][0-9]{7}',
@@ -68,6 +68,18 @@ export const PATTERNS: Record<string, string[]> = {
     'पहला अक्षर अंग्रेज़ी का बड़ा अक्षर और बाकी अंक होने चाहिए',
   ],
   pan: ['[A-Za-z]{5}[0-9]{4}[A-Za-z]{1}', 'Invalid PAN Card Number', 'पैन कार्ड नंबर सही नहीं है'],
+  english: ['[^\u0900-\u097F]*', 'Please enter in English', 'कृपया अंग्रेज़ी में लिखें'],
+  vandarai: ['[^A-Za-z]*', 'Please enter in vandarai', 'कृपया वंदाराई में लिखें'],
+  'english-name': [
+    '[a-zA-Z][a-zA-Z ]+',
+    'Please enter in English, without numbers and special characters',
+    'कृपया अंग्रेज़ी में लिखें, अंकों और विशेष अक्षरों के बिना',
+  ],
+  'vandarai-name': [
+    '[^\u0021-\u007F]+',
+    'Please enter in vandarai, without numbers and special characters',
+    'कृपया वंदाराई में लिखें, अंकों और विशेष अक्षरों के बिना',
+  ],
   letters: [
     '[ a-zA-Z.,()\u0080-\uFFFF]+',
     'Only character and , . ( ) are allowed',

@@ -7,6 +7,20 @@ import { cmnServices } from '../../../services/common/services/services.service'
 import { ChecklistPage } from '../checklist/checklist.page';
 import { AttachmentPage } from './attachment.page';
 
+it('a refused document is told in the words of the server, one without an answer in our own', async () => {
+  const told: string[] = [];
+  const answers = [{ result: '-1', errorMsg: 'The picture is damaged' }, undefined];
+  TestBed.configureTestingModule({ providers: [{ provide: cmnServices, useValue: {
+    getUserDetails: () => ({ userId: '7' }), translateKey: (key: string) => key, onSubmit: () => of(answers[told.length]),
+    showToast: (message: string) => told.push(message),
+  } }] });
+  const widget = TestBed.runInInjectionContext(() => new AttachmentPage());
+  widget.retrieveMultiAttachmentList(Object.assign(new AttachmentSet(), { attachmentList: [new Attachment()] }), '46');
+  await widget.onSubmit();
+  await widget.onSubmit();
+  expect(told).toEqual(['The picture is damaged', 'UNABLE_TO_UPLOAD_DOC']);
+});
+
 describe('documents are filed under the municipality that the form names when they leave', () => {
   const sent: unknown[] = [];
   const note = (request: object) => {

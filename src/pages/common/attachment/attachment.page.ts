@@ -62,6 +62,8 @@ export class AttachmentPage extends BaseComponent implements OnInit {
   multiAttachmentList: MultiAttachment[] = [];
   isUnderProgress = false;
   isAllAttachmentUploaded = false;
+  /** Why the server did not take a document of the last upload, if it said so. */
+  refusal?: string;
 
   ngOnInit(): void {
     this.mandatory ||= 'N';
@@ -203,6 +205,7 @@ export class AttachmentPage extends BaseComponent implements OnInit {
       one.ulbCode = this.ulbCode || one.ulbCode;
     });
     let loader: Loader | undefined;
+    this.refusal = undefined;
     const id = await uploadAll({
       documents: queue,
       announce: (position, again) => {
@@ -211,13 +214,13 @@ export class AttachmentPage extends BaseComponent implements OnInit {
         loader.setText(text);
       },
       send: (document, passId, position) => sendAttachment(
-        (request) => this.common.onSubmit(request), document, passId, position),
+        (request) => this.common.onSubmit(request), document, passId, position, (reason) => (this.refusal = reason)),
     });
     await loader?.dismiss();
     if (id) {
       this.end(true, { AttachmentId: id });
     } else {
-      this.common.showToast(this.common.translateKey('UNABLE_TO_UPLOAD_DOC'));
+      this.common.showToast(this.refusal ?? this.common.translateKey('UNABLE_TO_UPLOAD_DOC'));
       this.end(false, { haveAttachments: false });
     }
   }

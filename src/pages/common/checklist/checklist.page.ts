@@ -42,6 +42,8 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
 
   protected readonly allowedFiles = ALLOWED_FILES;
   isAllAttachmentUploaded = false;
+  /** Why the server did not take a document of the last upload, if it said so. */
+  refusal?: string;
   isUnderProgress = false;
   /** The files on show, by document: a document that was hidden shows its file again. */
   readonly files: Record<string, Attachment[]> = {};
@@ -181,6 +183,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
       one.ulbCode = this.ulbCode ?? one.ulbCode;
     });
     let loader: Loader | undefined;
+    this.refusal = undefined;
     const checklistId = await uploadAll({
       documents,
       announce: (position, again) => {
@@ -188,13 +191,14 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
         loader ??= this.presentLoading(text);
         loader.setText(text);
       },
-      send: (document, id, position) => sendChecklistDocument(this.service, document, id, position),
+      send: (document, id, position) => sendChecklistDocument(
+        this.service, document, id, position, (reason) => (this.refusal = reason)),
     });
     await loader?.dismiss();
     if (checklistId) {
       this.end(true, { checklistId, checklist: documents });
     } else {
-      this.common.showToast(this.common.translateKey('UNABLE_TO_UPLOAD_DOC'));
+      this.common.showToast(this.refusal ?? this.common.translateKey('UNABLE_TO_UPLOAD_DOC'));
       this.end(false, {});
     }
   }

@@ -1,7 +1,9 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable, map } from 'rxjs';
 import { LogUtil } from '../../../common/util/log-util';
-import { Checklist, ChecklistAttachment, ChecklistAttachmentResponse } from '../../../model/checklist/checklist';
+import {
+  Checklist, ChecklistAttachment, ChecklistAttachmentResponse, UPLOAD_FAILED,
+} from '../../../model/checklist/checklist';
 import { SqlStorage } from '../db/sql-storage';
 import { Backend, Reply } from '../http/backend';
 import { isAccepted } from '../services/reply';
@@ -38,7 +40,7 @@ export class ChecklistService {
 
   private extractData(reply: Reply): ChecklistAttachmentResponse {
     if (!isAccepted(reply)) {
-      return { result: reply['Result'], errorMsg: reply['errorMsg'] || 'Uploading Failed!!' };
+      return { result: reply['Result'], errorMsg: reply['errorMsg'] || UPLOAD_FAILED };
     }
     LogUtil.log('Checklist Attachment Saved Successfully');
     return {

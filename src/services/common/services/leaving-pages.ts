@@ -27,10 +27,13 @@ export class LeavingPages {
     });
   }
 
-  withConfirmation(navCtrl: PageStack, navBar?: NavBar, warning = 'GO_BACK_ALERT'): void {
+  /** Where `isBegun` says that nothing was entered, the page leaves at once. */
+  withConfirmation(
+    navCtrl: PageStack, navBar?: NavBar, warning = 'GO_BACK_ALERT', isBegun: () => boolean = () => true,
+  ): void {
     navCtrl.element.dataset['entry'] = '';
     this.register(navCtrl, navBar, () => {
-      if (this.warned?.page === navCtrl.element) {
+      if (this.warned?.page === navCtrl.element || !isBegun()) {
         void this.pop(navCtrl);
       } else {
         this.warn(navCtrl.element, warning);

@@ -233,9 +233,12 @@ export class cmnServices extends NamedOperations {
 
   // --- leaving pages ---
 
-  /** Back asks before what was entered is lost: a second press while the notice shows leaves. */
-  popWithConfirmation(navCtrl: PageStack, navBar?: NavBar, warningKey?: string): void {
-    this.leaving.withConfirmation(navCtrl, navBar, warningKey);
+  /**
+   * Back asks before what was entered is lost: a second press while the notice shows leaves. Short forms ask only once
+   * they are begun.
+   */
+  popWithConfirmation(navCtrl: PageStack, navBar?: NavBar, warningKey?: string, isBegun?: () => boolean): void {
+    this.leaving.withConfirmation(navCtrl, navBar, warningKey, isBegun);
   }
 
   /** Back leaves at once. */

@@ -21,7 +21,7 @@ describe('the two text tables', () => {
     expect(Object.keys(LANG_EN_TRANS).filter((key) => LANG_EN_TRANS[key] === LANG_VD_TRANS[key]).sort())
       .toEqual([...sameInBoth].sort());
     const latin = Object.entries(LANG_VD_TRANS).filter(([key, text]) => !sameInBoth.includes(key)
-      && /[A-Za-z]/.test(text.replace(latinWords, '').replace(/<\/?b>|&lt;/g, '')));
+      && /[A-Za-z]/.test(text.replace(latinWords, '').replace(/<\/?br?>|&lt;/g, '')));
     expect(latin).toEqual([]);
   });
 

@@ -3,14 +3,13 @@ import { FormGroup } from '@angular/forms';
 import { HQR_ULB_CODE, STREET_LIGHTS_URL, URL_TARGET_SYSTEM } from '../../../config/common/common.config';
 import { Device } from '../../../platform/device';
 import { InAppBrowser } from '../../../platform/in-app-browser';
+import { Toasts } from '../../common/services/toasts';
 import { ComplaintService } from '../../complaint/complaint.service';
 import { FIND_RESOLVER, resolverFault } from '../../complaint/resolver';
 import { FormPage } from '../form-page';
 import { FormRules, fill } from '../rule-tools';
 
 const STREET_LIGHTS = '5';
-const ELSEWHERE = 'Please register your compliant on Street Light Supplier Consumer Complaint Registration Page for Street '
-  + 'Lights/Bulbs and maintenance.';
 
 /** The rules of the form that lodges a complaint. */
 @Injectable()
@@ -18,6 +17,7 @@ export class DyComplaintService extends FormRules {
   private readonly complaints = inject(ComplaintService);
   private readonly browser = inject(InAppBrowser);
   private readonly device = inject(Device);
+  private readonly toasts = inject(Toasts);
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
@@ -36,20 +36,19 @@ export class DyComplaintService extends FormRules {
     fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
   }
 
-  /** Street lights have a supplier, who takes complaints on a page of his own. */
+  /** Where street lights have a supplier, he takes complaints on a page of his own. */
   async onCategoryChange(form: FormGroup): Promise<void> {
-    if (String(this.value('complainCategoryId')) !== STREET_LIGHTS) {
+    if (!STREET_LIGHTS_URL || String(this.value('complainCategoryId')) !== STREET_LIGHTS) {
       return;
     }
-    const answer = await (STREET_LIGHTS_URL
-      ? this.common.showButtons(this.text('Info'), `${ELSEWHERE} <br>Redirect to the page now?`, ['No', 'Yes'], true)
-      : this.common.showButtons(this.text('Info'), ELSEWHERE, [this.text('Ok')], true));
+    const answer = await this.common.showButtons(this.text('INFO'), this.text('STREET_LIGHTS_ELSEWHERE'),
+      [this.text('NEWSHOPS_EST_NO'), this.text('NEWSHOPS_EST_YES')], true);
     if (answer < 0) {
       return;
     }
     fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
     if (answer === 1 && this.device.platform !== 'desktop') {
-      this.browser.open(STREET_LIGHTS_URL, URL_TARGET_SYSTEM, (open) => open());
+      this.browser.open(STREET_LIGHTS_URL, URL_TARGET_SYSTEM, (open) => this.toasts.offer('TAP_TO_OPEN', open));
     }
   }
 
@@ -58,8 +57,7 @@ export class DyComplaintService extends FormRules {
     this.page.dcs.setDropDownNames(form);
     fill(form, { serviceName: FIND_RESOLVER, mobileNo: this.common.getUserDetails().mobileNo });
     const fault = await resolverFault(this.common, form.getRawValue());
-    if (fault) {
-      void this.common.tell(fault, fault === 'TRY_LATER' ? 'Error' : 'Alert');
+    if (!this.accepts(fault)) {
       return false;
     }
     // An id that is left from an earlier try would bring back photos that were taken out since.

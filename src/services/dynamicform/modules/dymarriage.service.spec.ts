@@ -53,14 +53,25 @@ describe('the rules of the marriage forms', () => {
     await form.type('groomDob', '2000-03-01');
     expect([form.values['groomDob'], form.told.at(-1)])
       .toEqual(['', 'Groom Age is 20 years at marriage time, It must be above 21 years']);
-    await form.type('groomNameVnd', 'Ravi');
-    expect([form.values['groomNameVnd'], form.told.at(-1)]).toEqual(['', 'Please enter in vandarai']);
-    await form.type('presentHouseNameVnd', 'घर 7/12');
-    expect(form.values['presentHouseNameVnd']).toBe('घर ७/१२');
-    await form.type('brideMobile', '5000000000');
-    // The field itself says what is wrong with a number.
-    expect(form.values['brideMobile']).toBe('5000000000');
     expect(form.values['witness']).toHaveLength(2);
+  });
+
+  it('leave what was typed, and say at its field what is wrong with it', async () => {
+    const form = await openForm(27);
+    await form.type('woIndia', '0');
+    for (const [key, value, isRight] of [
+      ['groomNameVnd', 'रवि', true], ['groomNameVnd', 'Ravi', false],
+      ['presentHouseNameVnd', 'घर 7/12 (पूर्व)', true], ['presentHouseNameVnd', 'Plot 7', false],
+      ['presentHouseNameEng', 'Gate 2, Park Road (East)', true], ['presentHouseNameEng', 'घर 7', false],
+      ['brideMobile', '5000000000', false],
+      // He lives abroad, she does not.
+      ['presentPinCode', 'SW1A 1AA', true], ['presentPinCode2', '44600', false],
+      ['groomSsnNumber', '123-45-6789', true], ['groomSsnNumber', 'A'.repeat(20), true],
+      ['groomSsnNumber', 'A'.repeat(21), false], ['groomSsnNumber', '123 45', false],
+    ] as const) {
+      await form.type(key, value);
+      expect([key, form.values[key], form.form.controls[key].valid]).toEqual([key, value, isRight]);
+    }
   });
 
   it('open a found registration in the municipality that was searched, with its own witnesses', async () => {
@@ -89,5 +100,19 @@ describe('the rules of the marriage forms', () => {
     await form.choose('applicantRelation', '1');
     await form.choose('applicantRelation', '2');
     expect(form.values['applicantNameEng']).toBe('Asha');
+  });
+
+  it('tell the server what a stored registration says that is no longer true', async () => {
+    const form = await openForm(27, { params: { preloadedFormData: {
+      woIndia: '0', groomPassportNo: 'Z1234567', brideGroomRelative: [{ relativeName: 'Hari', relativeType: '1' }],
+      brideMaritalStatus: '1', dateOfDeathHusband: '2021-06-30', groomReligion: '7', groomReligionOther: 'Own',
+    } } });
+    await form.choose('groomReligion', '1');
+    await form.type('woIndia', '1');
+    await form.type('brideMaritalStatus', '0');
+    await form.page.checkForFunctionCall(['setGeoLoc']);
+    form.page.dcs.settingUpAddRow(form.form);
+    expect(form.page.dcs.emptied(form.form))
+      .toMatchObject({ groomPassportNo: '', dateOfDeathHusband: '', groomReligionOther: '', brideGroomRelative: [] });
   });
 });

@@ -1,18 +1,19 @@
 import { Injectable } from '@angular/core';
-import { FormGroup } from '@angular/forms';
-import { isFuture, parseDay } from '../../../common/util/days';
+import { FormArray, FormGroup } from '@angular/forms';
+import { isFuture } from '../../../common/util/days';
 import { isSame } from '../../../common/util/values';
 import { APPLICATIONID, HOME_COUNTRY, HOME_STATE } from '../../../config/common/common.config';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
+import { isBlank } from '../../common/services/form-values';
 import { extractDropDownData } from '../../common/services/option-lists';
+import { MarriageAnswers } from '../../marriage/answers';
 import {
-  applicantOf, coupleFault, isAdultAge, isParentTooYoung, parentFault, residenceStatus,
-  rewrittenFigures, wrongScript,
+  WITNESSES, applicantOf, dayIn, periodFault, residenceStatus, witnessFault,
 } from '../../marriage/marriage-rules';
-import { ABROAD, BRIDE, BRIDEGROOM, IN_HOME_STATE, IN_INDIA, PARTIES, Party, placeOf } from '../../marriage/parties';
+import { ABROAD, BRIDE, BRIDEGROOM, IN_HOME_STATE, PARTIES, Party, placeOf } from '../../marriage/parties';
 import { FormPage } from '../form-page';
-import { FormRules, fill, rowAt, rowsOf } from '../rule-tools';
+import { FormRules, fill, rowsOf } from '../rule-tools';
 
 /** One answer of the server holds the lists of both parties. */
 const SHARED_LISTS: [name: string, keys: string[]][] = [
@@ -21,8 +22,10 @@ const SHARED_LISTS: [name: string, keys: string[]][] = [
 /** When passports and visas begin and end. */
 const travelDays = (part: 'From' | 'To') => ['groomPassport', 'groomVisa', 'bridePassport', 'brideVisa']
   .map((paper) => `${paper}${part}Date`);
+const PINCODE = { isRequired: 1, inputType: 'tel', minInputLength: 6, maxInputLength: 6, validatorPattern: '[0-9]{6}' };
+/** Codes look otherwise abroad, and some places have none. */
+const POSTCODE = { isRequired: 0, inputType: 'text', minInputLength: 0, maxInputLength: 15, validatorPattern: '' };
 const REGISTRATION = Number(APPLICATIONID.NEW_MARRIAGE_REG_APP_ID);
-const WITNESSES = 2;
 
 /** The rules of the marriage forms: ages, scripts, who lives where, and the documents that follow from it. */
 @Injectable()
@@ -31,6 +34,9 @@ export class DyMarriageService extends FormRules {
   private searchedUlb = '';
   /** Who applied, in a registration that has just been opened again. */
   private storedRelation: unknown;
+
+  private readonly answers = new MarriageAnswers(
+    () => this.form, (fault) => this.accepts(fault), (key, words) => this.text(key, words));
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
@@ -42,6 +48,7 @@ export class DyMarriageService extends FormRules {
       this.onBrideGroomStatusChange();
       this.onBrideStatusChange();
       this.setPassportDetailsValidation();
+      PARTIES.forEach((party) => void this.openPlace(party));
       void this.common.tell('DOWNLOAD_KEYBOARD_MSG', 'INFO');
     }
   }
@@ -72,84 +79,57 @@ export class DyMarriageService extends FormRules {
 
   // --- days and ages ---
 
-  CompareDate(form: FormGroup): void {
-    this.refuseDays(form, ['marriageDate', ...travelDays('From')], 'VALID_DATE_MSG', (day) => isFuture(day));
+  CompareDate(): void {
+    this.refuseDays(['marriageDate', ...travelDays('From')], 'VALID_DATE_MSG', (day) => isFuture(day));
   }
 
-  compareDatePast(form: FormGroup): void {
-    this.refuseDays(form, travelDays('To'), 'VALID_DATE_MSG_PAST', (day) => isFuture(new Date(), day));
+  compareDatePast(): void {
+    this.refuseDays(travelDays('To'), 'VALID_DATE_MSG_PAST', (day) => isFuture(new Date(), day));
   }
 
-  private refuseDays(form: FormGroup, keys: string[], message: string, isRefused: (day: Date) => boolean): void {
+  private refuseDays(keys: string[], message: string, isRefused: (day: Date) => boolean): void {
     keys.filter((key) => {
-      const day = parseDay(this.value(key));
+      const day = dayIn(this.form.getRawValue(), key);
       return day && isRefused(day);
-    }).forEach((key) => this.refuse(form, key, message));
+    }).forEach((field) => this.answers.refuse({ field, message }));
   }
 
-  getGroomAge(form: FormGroup): void {
-    this.checkAges(form, PARTIES);
+  getGroomAge(): void {
+    this.answers.checkCouple();
   }
 
-  getAge(form: FormGroup): void {
-    this.checkAges(form, [BRIDE]);
+  getAge(): void {
+    this.answers.checkCouple([BRIDE]);
   }
 
-  private checkAges(form: FormGroup, parties: Party[]): void {
-    const fault = coupleFault(form.getRawValue(), new Date(), parties);
-    if (fault) {
-      this.refuse(form, fault.field, this.text(fault.key, fault.word === undefined ? undefined : [fault.word]));
-    }
-    parties.filter((party) => isParentTooYoung(party, form.getRawValue()))
-      .forEach((party) => fill(form, { [party.parentAge]: '' }));
+  validateGroomParentAge(): void {
+    this.answers.checkParent(BRIDEGROOM);
   }
 
-  validateGroomParentAge(form: FormGroup): void {
-    this.checkParent(form, BRIDEGROOM);
+  validateBrideParentAge(): void {
+    this.answers.checkParent(BRIDE);
   }
 
-  validateBrideParentAge(form: FormGroup): void {
-    this.checkParent(form, BRIDE);
+  validatePriestAge(): void {
+    this.answers.checkAge('priestAge', 'PRIEST_AGE_MSG');
   }
 
-  private checkParent(form: FormGroup, party: Party): void {
-    const fault = parentFault(party, form.getRawValue());
-    if (fault) {
-      this.refuse(form, party.parentAge, fault);
-    }
-  }
-
-  validatePriestAge(form: FormGroup): void {
-    if (!isAdultAge(this.value('priestAge'))) {
-      this.refuse(form, 'priestAge', 'PRIEST_AGE_MSG');
-    }
-  }
-
-  countWitnessAge(form: FormGroup, list: string, position: number): void {
-    const { witnessAge } = rowAt(form, list, position);
-    if (!isAdultAge(witnessAge.value)) {
-      witnessAge.setValue('');
-      void this.common.tell('WITNESS_AGE_MSG');
-    }
-  }
-
-  private refuse(form: FormGroup, key: string, message: string): void {
-    fill(form, { [key]: '' });
-    void this.common.tell(message);
+  countWitnessAge(_form: FormGroup, list: string, position: number): void {
+    this.answers.checkAge(`${list}/${position}/witnessAge`, 'WITNESS_AGE_MSG');
   }
 
   // --- texts ---
 
-  validateLang(form: FormGroup): void {
-    fill(form, rewrittenFigures(form.getRawValue()));
-    wrongScript('Vnd', form.getRawValue()).forEach((key) => this.refuse(form, key, 'Please enter in vandarai'));
+  // A text in the other script and a wrong number stay for the citizen to correct: their fields say what is wrong.
+
+  validateLang(): void {
+    return;
   }
 
-  validateEngLang(form: FormGroup): void {
-    wrongScript('Eng', form.getRawValue()).forEach((key) => this.refuse(form, key, 'Please enter in English'));
+  validateEngLang(): void {
+    return;
   }
 
-  /** A wrong number stays for the citizen to correct: its field says what is wrong. */
   clearInvalidMobile(): void {
     return;
   }
@@ -177,31 +157,40 @@ export class DyMarriageService extends FormRules {
 
   /** In India the country is clear, in the home state that too; abroad everything is open but India. */
   private async settle(form: FormGroup, party: Party): Promise<void> {
-    const { country, state, district, city } = placeOf(party);
+    const { country, state, district, city, typedState, typedDistrict, typedCity } = placeOf(party);
     const residence = String(this.value(party.residence));
-    const isAtHome = residence === IN_HOME_STATE;
-    const isInIndia = isAtHome || residence === IN_INDIA;
     fill(form, {
-      [country]: isInIndia ? HOME_COUNTRY : '', [state]: isAtHome ? HOME_STATE : '', [district]: '', [city]: '',
+      [country]: residence === ABROAD ? '' : HOME_COUNTRY, [state]: residence === IN_HOME_STATE ? HOME_STATE : '',
+      ...Object.fromEntries([district, city, typedState, typedDistrict, typedCity].map((key) => [key, ''])),
     });
     // Their options hung on the former place.
     [district, city].forEach((key) => (this.page.getControlDetails(key)!.dropDown = []));
-    this.page.enableControl([country, state]);
-    this.page.disbleControl([...(isInIndia ? [country] : []), ...(isAtHome ? [state] : [])]);
     this.changeCountry(party);
     this.setPincodeMandatory();
-    const countries = await this.common.getcountryFromDB(this.common.langId);
-    if (residence === String(this.value(party.residence))) {
-      this.change([country], {
-        dropDown: isInIndia ? countries : countries.filter((one) => !isSame(one.dropdownId, HOME_COUNTRY)),
-      });
+    if (await this.openPlace(party)) {
       this.page.dcs.refreshDropDown([state, district].map((key) => this.page.getControlDetails(key)!), this.page);
     }
   }
 
+  /** Leaves open what the place of residence does not say by itself. False when another one was chosen meanwhile. */
+  private async openPlace(party: Party): Promise<boolean> {
+    const { country, state } = placeOf(party);
+    const residence = String(this.value(party.residence));
+    this.page.enableControl([country, state]);
+    this.page.disbleControl(residence === ABROAD ? [] : residence === IN_HOME_STATE ? [country, state] : [country]);
+    const countries = await this.common.getcountryFromDB(this.common.langId);
+    const isNewest = residence === String(this.value(party.residence));
+    if (isNewest) {
+      this.change([country], {
+        dropDown: residence === ABROAD ? countries.filter((one) => !isSame(one.dropdownId, HOME_COUNTRY)) : countries,
+      });
+    }
+    return isNewest;
+  }
+
   setPincodeMandatory(): void {
     PARTIES.map(placeOf).forEach(({ country, pincode }) => {
-      this.change([pincode], { isRequired: isSame(this.value(country), HOME_COUNTRY) ? 1 : 0 });
+      this.change([pincode], isSame(this.value(country), HOME_COUNTRY) ? PINCODE : POSTCODE);
     });
   }
 
@@ -256,17 +245,29 @@ export class DyMarriageService extends FormRules {
 
   /** Also tells the server where both live. */
   setGeoLoc(form: FormGroup): boolean {
-    PARTIES.forEach((party) => fill(form, { [party.residenceStatus]: residenceStatus(party, form.getRawValue()) }));
-    const hasWitnesses = this.page.dcs.filledPositions(form, 'witness').length >= WITNESSES;
-    if (!hasWitnesses) {
-      void this.common.tell('WITNESS_DETAILS_MSG');
+    if (this.page.preloadedFormData) {
+      this.emptyUnseen(form);
     }
-    return hasWitnesses;
+    PARTIES.forEach((party) => fill(form, { [party.residenceStatus]: residenceStatus(party, form.getRawValue()) }));
+    return this.accepts(witnessFault('witness', this.page.dcs.filledPositions(form, 'witness').length));
+  }
+
+  /** What new answers have hidden in a stored registration goes out empty, or the server would keep it. */
+  private emptyUnseen(form: FormGroup): void {
+    const values = form.getRawValue() as Reply;
+    const seen = this.withoutUnseen(values);
+    Object.keys(values).filter((key) => seen[key] === null && !isBlank(values[key])).forEach((key) => {
+      const control = form.controls[key];
+      if (control instanceof FormArray) {
+        control.controls.forEach((row) => row.reset());
+      } else {
+        control.setValue('');
+      }
+    });
   }
 
   CompareTwoDate(): boolean {
-    return this.common.CompareTwoDate(
-      this.value('tomarriageDate'), this.value('frommarriageDate'), 'FROM_TO_DATE_VALIDATION_MSG');
+    return this.accepts(periodFault(this.form.getRawValue()));
   }
 
   /** Opens a found registration in the form in which it was filed. */
