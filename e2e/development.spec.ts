@@ -73,7 +73,7 @@ test('the owner of a planned building adds what the state does not know of it', 
   await waste.getByLabel('Other', { exact: true }).uncheck();
   await checkScreen(page);
   await pass(screen, 'Administrative Details');
-  await expect(slideOf(screen).getByLabel('Scrutiny Fee', { exact: true })).toHaveValue('₹ 4100');
+  await expect(slideOf(screen).getByLabel('Scrutiny Fee', { exact: true })).toHaveValue('₹ 4,100');
   await choose(page, 'Administrative Zone', 'Zone', slideOf(screen));
   await choose(page, 'Administrative Ward', 'Ward', slideOf(screen));
   await pass(screen, 'NOC');

@@ -47,7 +47,7 @@ test('a citizen books a free evening, which is taken from then on', async ({ pag
   await screen.getByRole('button', { name: 'Add to List' }).click();
   await page.locator(ok).click();
   await screen.getByRole('button', { name: 'Add to List (1)' }).click();
-  await expect(screen.locator('page-searchlist')).toContainText('₹ 6300');
+  await expect(screen.locator('page-searchlist')).toContainText('₹ 6,300');
   await expect(screen.getByRole('timer')).toContainText('00:09:');
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Check Availability and Proceed' }).click();
@@ -171,7 +171,7 @@ test('a booking moves to a free day once its price is paid', async ({ page, sand
   await expect(screen.getByRole('status')).toContainText('Available');
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Next' }).click();
-  await expect(screen).toContainText('Net Amount₹ 2200');
+  await expect(screen).toContainText('Net Amount₹ 2,200');
   await checkScreen(page);
   const [portal] = await Promise.all([
     page.waitForEvent('popup'), screen.getByRole('button', { name: 'Proceed to Change' }).click()]);
@@ -194,7 +194,7 @@ test('one of two bookings is cancelled, with the refund in view', async ({ page,
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Next' }).click();
   await expect(screen.locator('article')).toHaveCount(1);
-  await expect(screen.locator('article')).toContainText('₹ 2400');
+  await expect(screen.locator('article')).toContainText('₹ 2,400');
   await screen.getByLabel('Reason for Cancellation').fill('Other plans');
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Cancel Reservation' }).click();

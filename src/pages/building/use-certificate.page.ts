@@ -2,7 +2,7 @@ import { Component, OnInit, ViewChild, forwardRef } from '@angular/core';
 import { FormGroup, Validators } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
-import { amountOf, figuresOf, rupees } from '../../common/util/rupees';
+import { amountOf } from '../../common/util/rupees';
 import { PlaceFields } from '../../components/place/place-fields.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
@@ -348,7 +348,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
       totalAreaResiScrutinyAmt: fee['totalAreaResidentialUnits'],
       totalAreaNonResiScrutinyAmt: fee['totalAreaNonResidentialArea'],
       ...Object.fromEntries(Object.entries(AMOUNTS).filter(([, source]) => amountOf(fee[source]) !== undefined)
-        .map(([name, source]) => [name, rupees(fee[source])])),
+        .map(([name, source]) => [name, String(fee[source])])),
     });
   }
 
@@ -409,7 +409,6 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     const { langId, userId, postCode, ulbCode } = envelope;
     const useCertificateBean = Object.assign(new BuildingUsePermissionModel(), this.permission, this.filledFields,
       areasOf(this.floors), {
-        ...Object.fromEntries(Object.keys(AMOUNTS).map((name) => [name, figuresOf(this.bucDetails.value[name])])),
         langId, userId, postCode, ulbCode, checklistId, bpmBuildingBlockDtlsBean: this.blocks,
         bpmBuildFloorDtlsTxnBean: this.floors, blockNames: this.blocks.map((block) => block.buildingBlockName),
       });

@@ -4,7 +4,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { toShownDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
-import { amountOf, rupees } from '../../common/util/rupees';
+import { rupees } from '../../common/util/rupees';
 import { asIsoDay, readTime } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
@@ -17,7 +17,7 @@ import { markRun, payLists, runAfterTap } from '../../services/estate/dues';
 import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
 
 /** What is shown beside a label, and how; two fields are joined by "-". */
-export type Line = [label: string, field: string, shown?: 'day' | 'amount' | 'sum' | 'state' | 'district' | 'city'];
+export type Line = [label: string, field: string, shown?: 'day' | 'amount' | 'state' | 'district' | 'city'];
 
 export interface DuesSlide {
   heading: string;
@@ -106,9 +106,6 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
     }
     if (how === 'amount') {
       return rupees(value);
-    }
-    if (how === 'sum') {
-      return rupees(amountOf(value)?.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 }) ?? value);
     }
     const place = how && this.places[how]?.find((one) => String(one.dropdownId) === String(value));
     return how ? place?.dropdownValue ?? '–' : String(value);

@@ -43,7 +43,7 @@ export class RentEstateDetailPage extends EstateDuesPage {
   ];
   readonly dueLines: Line[] = [
     ['FIN_YEAR', 'finYear'], ['RENT_YEAR', 'monthName-year'], ['RENT_AMT', 'renAmt', 'amount'],
-    ['PENALTY', 'penalty', 'amount'], ['RENT_TOTAL_AMT', 'totalAmtToPay', 'sum'], ['DUE_DATE', 'dueDate', 'day'],
+    ['PENALTY', 'penalty', 'amount'], ['RENT_TOTAL_AMT', 'totalAmtToPay', 'amount'], ['DUE_DATE', 'dueDate', 'day'],
   ];
 
   protected found(): EstateRecord {

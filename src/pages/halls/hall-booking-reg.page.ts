@@ -349,7 +349,7 @@ export class HallBookingRegPage extends BaseComponent implements OnInit, OnDestr
 
   private feesOf(row: HallFields): string {
     return Object.entries(this.words.fees).filter(([key]) => row[key] !== undefined && row[key] !== null)
-      .map(([key, name]) => `${name} : ${row[key]}`).join(', ');
+      .map(([key, name]) => `${name} : ${rupees(row[key])}`).join(', ');
   }
 
   async remove({ hidden: row }: CardRow): Promise<void> {

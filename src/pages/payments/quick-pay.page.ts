@@ -2,10 +2,9 @@ import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { FormControl, FormGroup, FormsModule, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
+import { isAmount } from '../../config/common/amount-fields.config';
 import { APPLICATIONID } from '../../config/common/common.config';
-import {
-  PAYABLE_SERVICES, PayableService, isAmount, payableService,
-} from '../../config/module/payments/payable-services';
+import { PAYABLE_SERVICES, PayableService, payableService } from '../../config/module/payments/payable-services';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { financialYearOf } from '../../common/util/days';
 import { Events } from '../../common/util/events';
@@ -86,7 +85,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   protected shown(field: string): unknown {
     const value = this.found[field];
-    return isAmount(field) && value !== undefined ? rupees(value) : value;
+    return isAmount(field) ? rupees(value) : value;
   }
 
   async ngOnInit(): Promise<void> {
