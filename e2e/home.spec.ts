@@ -135,6 +135,14 @@ test('back inside a tab goes back one page, also where the page has no back acti
   await expect(page.locator('ion-alert')).toHaveCount(0);
 });
 
+test('services are found by the name of their department too', async ({ page }) => {
+  await login(page, '9000000001', { language: 'वंदाराई' });
+  await page.locator('page-dynamic-home').getByRole('button', { name: 'खोजें' }).click();
+  await page.locator('page-search input').fill('हॉल');
+  await expect(page.locator('page-search li')).toHaveText(
+    [/हॉल आरक्षण/, /आरक्षण की तारीख बदलें/, /हॉल आरक्षण रद्द करें/]);
+});
+
 test('a page that can not be fetched says so below the bar, and one that comes too late does not open', async ({ page }) => {
   await login(page);
   const home = page.locator('page-dynamic-home');

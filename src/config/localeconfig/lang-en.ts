@@ -44,6 +44,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   ALL_FIELD_MENDATORY: 'All * marks fields are mandatory. Please recheck and try again!',
   ALL_FIELD_MENDATORY_KEY: '%0 Field is Required!!  All * marks fields are mandatory. Please recheck and try again!',
   ALL_YEAR: 'All Years',
+  ALLOWED_FILES: '* Allowed file types : %0 of max %1 MB size each',
   ALREADY_ASSIGN: 'Already assign to %0',
   ALREADY_EXIST: '%0 already exist!',
   ALREADY_REGISTERED: 'Have an account? Click here to Login',

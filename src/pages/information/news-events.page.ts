@@ -7,7 +7,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { listOf } from '../../common/util/rows';
 import { PageHeader } from '../../components/header/page-header.component';
-import { NewsEvent, pictureOf } from '../../model/information/news-event';
+import { NewsEvent, picturesOf } from '../../model/information/news-event';
 import { Nothing } from '../../components/nothing/nothing.component';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -26,8 +26,8 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
             <ul>
               @for (item of part.list(); track $index) {
                 <li class="card">
-                  @if (item.imageList?.[0]; as picture) {
-                    <img [src]="pictureOf(picture)" alt="">
+                  @if (picturesOf(item)[0]; as picture) {
+                    <img [src]="picture" alt="">
                   } @else {
                     <ion-icon [name]="part.icon" aria-hidden="true"></ion-icon>
                   }
@@ -61,7 +61,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 export class NewsEventsPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
-  protected readonly pictureOf = pictureOf;
+  protected readonly picturesOf = picturesOf;
 
   newsList: NewsEvent[] = [];
   eventList: NewsEvent[] = [];

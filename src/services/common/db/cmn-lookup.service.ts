@@ -196,8 +196,14 @@ export class CmnLookupService {
 
   // --- modules, menus and forms ---
 
+  /** With the department of each: entries below others belong to the one of their parent. */
   getApplicationNameFromDB(langId: Id): Promise<StatementResult> {
-    return this.storage.query('SELECT APP_NAME, PAGE_NAME, APP_ID, APP_TYPE FROM SEARCH_MST WHERE LANG_ID = ?', [langId]);
+    const application = (name: string, appId: string) =>
+      `LEFT JOIN DYN_APPLICATION_MST ${name} ON ${name}.APP_ID = ${appId} AND ${name}.LANG_ID = SEARCH_MST.LANG_ID`;
+    return this.storage.query('SELECT APP_NAME, PAGE_NAME, SEARCH_MST.APP_ID, APP_TYPE,'
+      + ' coalesce(own.MODULE_ID, parent.MODULE_ID) AS MODULE_ID'
+      + ` FROM SEARCH_MST ${application('own', 'SEARCH_MST.APP_ID')} ${application('parent', 'own.PARENT_ID')}`
+      + ' WHERE SEARCH_MST.LANG_ID = ? ORDER BY SEARCH_MST.rowid', [langId]);
   }
 
   getFormModuls(langId: Id): Promise<StatementResult> {

@@ -9,7 +9,7 @@ const marks = (text: string) => (text.match(/%\d/g) ?? []).sort().join();
 describe('the two text tables', () => {
   const sameInBoth = [
     'ENGLISH', 'Error', 'CGST', 'SGST', 'CAPTCHA', 'MOBILE_TOWER_CERTIFICATE', 'BUILDING_BLOCK_HEIGHT', 'VILLAGE',
-    'ATTACHMENTS', 'LAND_DETAILS', 'MINX', 'MINY', 'MAXX', 'MAXY', 'VANDARAI',
+    'LAND_DETAILS', 'MINX', 'MINY', 'MAXX', 'MAXY', 'VANDARAI',
   ];
   const latinWords = /\b(English|OTP|SMS|INR|GIS|MORVIK|COWOR|Resolver|Acknowledgement|Certificate)\b|\([AB+]+\)/g;
 
