@@ -49,6 +49,30 @@ test('a new citizen registers, completes the profile and lands on the home', asy
   await expect(page.locator('page-dynamic-home')).toContainText('Professional Tax');
 });
 
+test('a profile keeps the names that the office has written, and says what is wrong with a typed one', async ({
+  page, sandbox,
+}) => {
+  Object.assign(sandbox.state.citizen('9000000001').profile, { fname: 'Asha K.', mname: 'Mohan Lal', lname: "D'Souza" });
+  await login(page);
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Edit Profile' }).click();
+  const profile = page.locator('page-profile');
+  await profile.getByLabel('Email').fill('asha@example.org');
+  const saved = () => sandbox.requests.findLast((request) => request['serviceName'] === 'SAVE_CITIZEN_DETAILS');
+  const middle = profile.getByLabel('Middle Name');
+  await middle.fill('<b>M</b>');
+  await profile.locator('ion-fab-button').click();
+  await expect(profile.locator('.field-wrong')).toContainText('Middle Name');
+  expect(saved()).toBeUndefined();
+  await middle.fill('Mohan');
+  sandbox.switch({ serviceName: 'SAVE_CITIZEN_DETAILS', mode: 'broken', times: 1 });
+  await profile.locator('ion-fab-button').click();
+  await closeAlert(page, 'may have arrived');
+  await profile.locator('ion-fab-button').click();
+  await closeAlert(page, 'Profile');
+  expect(saved()).toMatchObject({ fname: 'Asha K.', mname: 'Mohan', lname: "D'Souza", emailId: 'asha@example.org' });
+});
+
 test('a forgotten password is replaced through a code, and then changed', async ({ page }) => {
   await page.locator('app-splashscreen button').click();
   await page.getByRole('button', { name: 'Forgot Password?' }).click();

@@ -129,7 +129,9 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   /** A reply without a result is a good one; one that names another result than "1" is a refusal. */
   private async processResponse(answer: Reply | undefined, serviceName: string): Promise<void> {
     const result: unknown = answer?.['Result'];
-    if (!answer || answer['errorMsg'] || (result !== undefined && result !== null && String(result) !== '1')) {
+    if (!answer && serviceName === CLOSE) {
+      void this.common.tellUnanswered('SENT_UNANSWERED_LOOK');
+    } else if (!answer || answer['errorMsg'] || (result !== undefined && result !== null && String(result) !== '1')) {
       void this.common.tellFailure(answer?.['errorMsg']);
     } else if (serviceName === CLOSE) {
       this.events.publish('onSearchClick');

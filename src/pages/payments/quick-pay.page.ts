@@ -1,7 +1,7 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { FormControl, FormGroup, FormsModule, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
+import { Observable, firstValueFrom } from 'rxjs';
 import { isAmount } from '../../config/common/amount-fields.config';
 import { APPLICATIONID } from '../../config/common/common.config';
 import { PAYABLE_SERVICES, PayableService, payableService } from '../../config/module/payments/payable-services';
@@ -17,6 +17,7 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { DropDown } from '../../model/common/drop-down';
 import { QuickPayment, QuickPaymentResponse } from '../../model/payments/payment';
 import { option } from '../../services/common/db/drop-down.service';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { PaymentPage } from '../../services/common/services/payment-page';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -61,9 +62,8 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   });
   readonly typeList = PAYABLE_SERVICES.filter((service) => service.name)
     .map((service) => option(service.applicationId, this.common.translateKey(service.name!)));
-  ulbList: DropDown[] = [];
-  zoneList: DropDown[] = [];
-  wardList: DropDown[] = [];
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
   /** The tenement number is typed; else it is put together from zone, ward and the old number. */
   isNew = true;
   found: QuickPaymentResponse = {};
@@ -88,11 +88,11 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     return isAmount(field) ? rupees(value) : value;
   }
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     this.events.subscribe('duesOutdated', this.outdated);
     this.quickPayForm.patchValue({ applicationType: this.applicationId ?? '' });
-    void this.onUlbSelect();
-    this.ulbList = await this.common.getUlbsToChoose();
+    this.onUlbSelect();
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
   }
 
   ngOnDestroy(): void {
@@ -103,7 +103,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   onUlbPicked(): void {
     this.clearValues();
-    void this.onUlbSelect();
+    this.onUlbSelect();
   }
 
   onTypePicked(): void {
@@ -128,19 +128,13 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   }
 
   /** Zones and wards of the municipality, as the server names them. */
-  async onUlbSelect(): Promise<void> {
-    const ulbCode = this.quickPayForm.getRawValue().ulbCode;
-    [this.zoneList, this.wardList] = [[], []];
-    if (!ulbCode) {
-      return;
-    }
-    const lists = await Promise.all([
-      firstValueFrom(this.payments.getUlbZoneList(ulbCode, this.user.userId)),
-      firstValueFrom(this.payments.getUlbWardList(ulbCode, this.user.userId)),
-    ]);
-    if (ulbCode === this.quickPayForm.getRawValue().ulbCode) {
-      [this.zoneList, this.wardList] = lists.map((list) => list ?? []);
-    }
+  onUlbSelect(): void {
+    const { ulbCode } = this.quickPayForm.getRawValue();
+    const { userId } = this.user;
+    const load = (field: string, question: () => Observable<DropDown[] | undefined>) =>
+      void this.offered.load(field, async () => (ulbCode ? firstValueFrom(question()) : []));
+    load('zone', () => this.payments.getUlbZoneList(ulbCode, userId));
+    load('ward', () => this.payments.getUlbWardList(ulbCode, userId));
   }
 
   generateTenementNumber(): void {

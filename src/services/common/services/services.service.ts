@@ -149,8 +149,8 @@ export class cmnServices extends NamedOperations {
   }
 
   /** The answer to a save was lost. It may have arrived: who simply sends it again may apply twice. */
-  tellUnanswered(): Promise<void> {
-    return this.tell('SAVE_UNANSWERED', 'Error');
+  tellUnanswered(messageKey = 'SAVE_UNANSWERED'): Promise<void> {
+    return this.tell(messageKey, 'Error');
   }
 
   /** A question: true for "Ok", false for "Cancel". */
