@@ -136,13 +136,28 @@ export class CmnLookupService {
 
   // --- the inbox ---
 
-  viewNotification(): Promise<StatementResult> {
-    return this.storage.query('SELECT * FROM NOTIFICATION_MST');
+  /** Those of one citizen, and those of which nobody knows to whom they came. */
+  viewNotification(userId = '', onlyNew = false): Promise<StatementResult> {
+    return this.storage.query(`SELECT * FROM NOTIFICATION_MST WHERE ${onlyNew ? 'IS_NEW = 1 AND ' : ''}`
+      + 'NOTIFICATION_ID NOT IN (SELECT NOTIFICATION_ID FROM NOTIFICATION_OWNER WHERE USER_ID <> ?)', [userId]);
   }
 
-  newNotification(title: string | null, value: string): Promise<StatementResult> {
-    return this.storage.query(
-      'INSERT INTO NOTIFICATION_MST (NOTIFICATION_TITLE, NOTIFICATION_VALUE, IS_NEW) VALUES (?, ?, 1)', [title, value]);
+  newNotification(title: string | null, value: string, userId: string | null = null): Promise<unknown> {
+    return this.storage.queryAll({
+      query: [
+        'INSERT INTO NOTIFICATION_MST (NOTIFICATION_TITLE, NOTIFICATION_VALUE, IS_NEW) VALUES (?, ?, 1)',
+        'INSERT INTO NOTIFICATION_OWNER VALUES (last_insert_rowid(), ?)',
+      ],
+      args: [[title, value], [userId]],
+    }, 'newNotification');
+  }
+
+  async removeNotification(ids: unknown[]): Promise<void> {
+    await this.storage.queryAll({
+      query: ['NOTIFICATION_MST', 'NOTIFICATION_OWNER'].map((table) =>
+        `DELETE FROM ${table} WHERE NOTIFICATION_ID IN (SELECT value FROM json_each(?))`),
+      args: [[JSON.stringify(ids)], [JSON.stringify(ids)]],
+    }, 'removeNotification');
   }
 
   // --- requests that wait for the network ---

@@ -35,7 +35,7 @@ export class NotificationService {
     }, { operation: 'getNewNotifications' }), { defaultValue: undefined });
     if (reply && isAccepted(reply)) {
       const notices = listOf<Reply>(reply['NotificationList']);
-      await Promise.all(notices.map((notice) => this.inbox.store(notice['applicationNumber'] || '', notice['sentSmsData'])
+      await Promise.all(notices.map((notice) => this.inbox.store(notice['applicationNumber'] || '', notice['sentSmsData'], userId)
         .catch((error: unknown) => LogUtil.error('getNewNotifications failed: ', error))));
     }
   }

@@ -35,6 +35,12 @@ export class cmnServices extends NamedOperations {
 
   ulbCode = '';
 
+  constructor() {
+    super();
+    // The municipality of one citizen's last screen is not the next citizen's.
+    this.events.subscribe('stopSession', () => this.setUlbCode(''));
+  }
+
   // --- back end ---
 
   /**
