@@ -1037,6 +1037,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   PLUMBER_LICENSE_PAYMENT: 'Plumber License Payment',
   PLUMBER_MOBILE_NUMBER: 'Plumber\'s Mobile Number',
   PLUMBER_NAME: 'Plumber Name',
+  POSITION_OF: '%0 of %1',
   postalApartmentorBuildingnumberorShopnumberLbl: 'Postal Apartment, Building or Shop Number',
   postalAreaLbl: 'Postal Area',
   postalCityLbl: 'Postal City',

@@ -1037,6 +1037,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   PLUMBER_LICENSE_PAYMENT: 'प्लंबर लाइसेंस का भुगतान',
   PLUMBER_MOBILE_NUMBER: 'प्लंबर का मोबाइल नंबर',
   PLUMBER_NAME: 'प्लंबर का नाम',
+  POSITION_OF: '%0 / %1',
   postalApartmentorBuildingnumberorShopnumberLbl: 'डाक पते का अपार्टमेंट, भवन या दुकान नंबर',
   postalAreaLbl: 'डाक पते का इलाका',
   postalCityLbl: 'डाक पते का शहर',
