@@ -57,9 +57,7 @@ export class FeedbackPage extends BaseComponent implements OnInit {
       userSessionInfo: { userId, langId, loggedinPostCode: '10', loggedInLocationCode: '1' },
       langId,
       serviceName: 'SAVE_FEEDBACK_FORM_MOBILE_APP',
-      requestIdentifire: REQUEST_IDENTIFIER,
       ulbCode,
-      userId,
     }, { server: 'P', unanswered: 'SENT_UNANSWERED' });
     if (saved) {
       void this.common.tell('FEEDBACK_CONFIRMATION', 'SUCCESS');

@@ -2,7 +2,6 @@ import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { calendarOutline, newspaperOutline } from 'ionicons/icons';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { listOf } from '../../common/util/rows';
@@ -82,11 +81,8 @@ export class NewsEventsPage extends BaseComponent implements OnInit {
   }
 
   protected readonly load = async () => {
-    const { ulbCode, langId, userId } = this.common.getUserDetails();
-    const found = await this.common.ask({
-      serviceName: 'GET_NEWS_EVENT_LIST', ulbCode, langId, userId, receivedFrom: '3',
-      requestIdentifire: REQUEST_IDENTIFIER,
-    });
+    const { ulbCode, langId } = this.common.getUserDetails();
+    const found = await this.common.ask({ serviceName: 'GET_NEWS_EVENT_LIST', ulbCode, langId, receivedFrom: '3' });
     this.found = !!found;
     this.answered = true;
     this.newsList = told(found?.resultObj.newsList);

@@ -176,8 +176,8 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   private async ask(
     serviceName: string, fields: object, options: AskOptions = { unanswered: 'SENT_UNANSWERED_LOOK' },
   ): Promise<Record<string, never> | undefined> {
-    const { userId, langId } = this.common.getUserDetails();
-    const answer = await this.common.ask({ serviceName, userId, langId, ...fields }, { server: 'P', ...options });
+    const { langId } = this.common.getUserDetails();
+    const answer = await this.common.ask({ serviceName, langId, ...fields }, { server: 'P', ...options });
     return answer?.resultObj;
   }
 }

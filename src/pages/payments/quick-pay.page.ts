@@ -1,15 +1,16 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
-import { FormControl, FormGroup, FormsModule, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { Observable, firstValueFrom } from 'rxjs';
 import { isAmount } from '../../config/common/amount-fields.config';
 import { APPLICATIONID } from '../../config/common/common.config';
 import { PAYABLE_SERVICES, PayableService, payableService } from '../../config/module/payments/payable-services';
+import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { financialYearOf } from '../../common/util/days';
 import { Events } from '../../common/util/events';
 import { rupees } from '../../common/util/rupees';
-import { PATTERNS, wholeValue } from '../../common/validators/patterns';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -24,20 +25,21 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { quickPayAddress } from '../../services/payments/payment-address';
 import { PaymentService } from '../../services/payments/payment.service';
 import { YearOfTax, yearsOfTax } from '../../services/payments/years-of-tax';
+import { acceptOn } from '../common/wizard/accept';
+import { needed } from '../common/wizard/fields';
 
 const SHORTEST_TENEMENT_NUMBER = 5;
-const EMAIL = wholeValue('[_A-Za-z0-9-]+(\\.[_A-Za-z0-9-]+)*@[a-z0-9-]+(\\.[a-z0-9-]+)*(\\.[a-z]{2,4})');
-const MOBILE = wholeValue(PATTERNS.validMobile);
 
 /** Finds what is due on a number, without a link to the profile, and pays it. */
 @Component({
   selector: 'page-quickpay',
-  imports: [Field, FormsModule, IonContent, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice,
+  imports: [Field, IonContent, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice,
     TranslatePipe],
   templateUrl: './quick-pay.page.html',
   styleUrl: './payments.css',
 })
 export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
+  private readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
   private readonly payments = inject(PaymentService);
   private readonly paymentPage = inject(PaymentPage);
@@ -69,8 +71,11 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   found: QuickPaymentResponse = {};
   dataAvailable = false;
   yearBreakdown: YearOfTax[] = [];
-  mobileNumber = this.user.mobileNo ?? '';
-  emailId = this.user.emailId ?? '';
+  /** Where the portal tells how the payment has ended. */
+  readonly contact = new FormGroup({
+    mobile: needed(this.user.mobileNo, KelmoraValidators.validMobile),
+    email: needed(this.user.emailId, KelmoraValidators.validEmail),
+  });
   /** Where the language of the citizen stands in a pair of texts. */
   readonly language = this.common.isEnglish ? 0 : 1;
   protected readonly rupees = rupees;
@@ -207,7 +212,6 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     const answer = await this.common.ask({
       ulbCode: this.quickPayForm.getRawValue().ulbCode,
       langId: this.user.langId,
-      userId: this.user.userId,
       serviceName: 'readPtFormBaseDataRefNumForQuickPay',
       tenementNumber: this.found['tenementNumber'],
       moduleId: 'PROPERTY_TAX',
@@ -218,20 +222,14 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   // --- payment ---
 
   initiatePayment(): void {
-    if (!MOBILE.test(this.mobileNumber)) {
-      void this.common.tell('VALID_MOBILE');
-      this.mobileNumber = '';
+    if (!acceptOn(this.navCtrl, this.common, this.common.check(this.contact))) {
       return;
     }
-    if (!EMAIL.test(this.emailId)) {
-      void this.common.tell('VALID_EMAIL');
-      this.emailId = '';
-      return;
-    }
+    const { mobile, email } = this.contact.getRawValue();
     this.paymentPage.open(quickPayAddress(this.found, {
       ulbId: this.quickPayForm.getRawValue().ulbCode,
-      mobile: this.mobileNumber,
-      email: this.emailId,
+      mobile: String(mobile),
+      email: String(email),
       userId: this.user.userId,
     }));
   }
