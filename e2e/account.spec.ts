@@ -1,5 +1,5 @@
 import { checkScreen, expect, login, test } from './app';
-import { closeAlert } from './forms';
+import { closeAlert, form, openEntry } from './forms';
 import { TEST_CODE, digest } from '../sandbox/state';
 
 const ok = 'ion-alert button:has-text("Ok")';
@@ -47,6 +47,30 @@ test('a new citizen registers, completes the profile and lands on the home', asy
   await page.locator('app-login input[formcontrolname=password]').fill("Water#2026'x");
   await page.locator('app-login button[type=submit]').first().click();
   await expect(page.locator('page-dynamic-home')).toContainText('Professional Tax');
+});
+
+test('a profile keeps the names that the office has written, and says what is wrong with a typed one', async ({
+  page, sandbox,
+}) => {
+  Object.assign(sandbox.state.citizen('9000000001').profile, { fname: 'Asha K.', mname: 'Mohan Lal', lname: "D'Souza" });
+  await login(page);
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Edit Profile' }).click();
+  const profile = page.locator('page-profile');
+  await profile.getByLabel('Email').fill('asha@example.org');
+  const saved = () => sandbox.requests.findLast((request) => request['serviceName'] === 'SAVE_CITIZEN_DETAILS');
+  const middle = profile.getByLabel('Middle Name');
+  await middle.fill('<b>M</b>');
+  await profile.locator('ion-fab-button').click();
+  await expect(profile.locator('.field-wrong')).toContainText('Middle Name');
+  expect(saved()).toBeUndefined();
+  await middle.fill('Mohan');
+  sandbox.switch({ serviceName: 'SAVE_CITIZEN_DETAILS', mode: 'broken', times: 1 });
+  await profile.locator('ion-fab-button').click();
+  await closeAlert(page, 'may have arrived');
+  await profile.locator('ion-fab-button').click();
+  await closeAlert(page, 'Profile');
+  expect(saved()).toMatchObject({ fname: 'Asha K.', mname: 'Mohan', lname: "D'Souza", emailId: 'asha@example.org' });
 });
 
 test('a forgotten password is replaced through a code, and then changed', async ({ page }) => {
@@ -174,6 +198,37 @@ test('the next citizen on the phone has nothing of the former one', async ({ pag
   // The language of the texts is the one that is marked, and the one of the next login.
   await page.locator('page-registration .page-back').click();
   await expect(page.locator('app-login input[value="2"]')).toBeChecked();
+});
+
+test('who logs out in the middle of a form leaves nothing to the next citizen', async ({ page, sandbox }) => {
+  sandbox.state.citizen('9000000001').notices.push({ applicationNumber: 'PT-1', sentSmsData: 'Your tax is due' });
+  await page.clock.install();
+  await login(page);
+  await openEntry(page, 'Professional Tax', /Applicant Registration/);
+  await form(page).getByLabel('Owner Name').first().fill('Asha Verma');
+  await form(page).locator('app-searchable-choice button:enabled').first().click();
+  await expect(page.locator('page-searchdd')).toBeVisible();
+  // Whatever lies open, the question for the password and its words can be read.
+  sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'refuse', times: 1 });
+  await page.clock.fastForward('30:05');
+  await closeAlert(page, 'There is an error');
+  await expect(page.locator('app-login:not(.ion-page-hidden) input[formcontrolname=userName]')).toHaveValue('9000000001');
+  await page.goBack();
+  await closeAlert(page, 'log out');
+
+  await page.locator('app-splashscreen button').click();
+  await page.locator('ion-action-sheet').getByText('Cancel').click();
+  await page.locator('app-login').getByText('वंदाराई', { exact: true }).click();
+  const before = sandbox.requests.length;
+  await signIn(page, '9000000004', 'Citizen@123');
+  await expect(page.locator('page-dynamic-home .tiles')).toBeVisible();
+  await page.getByRole('button', { name: 'सूचनाएँ' }).click();
+  await expect(page.locator('page-notification')).toContainText('आपने सब पढ़ लिया');
+  await page.locator('page-notification .page-back').click();
+  await openEntry(page, 'व्यवसाय कर', /आवेदक पंजीकरण/);
+  await expect(form(page).locator('input[type=text]').first()).toHaveValue('');
+  const { userId } = sandbox.state.citizen('9000000001');
+  expect(JSON.stringify(sandbox.requests.slice(before))).not.toContain(userId);
 });
 
 async function signIn(page: Parameters<typeof login>[0], userName: string, password: string): Promise<void> {

@@ -53,7 +53,7 @@ test('the owner of a permitted building confirms what is known of it and gets a 
   await expect(nextOf(screen)).toHaveAttribute('aria-disabled', 'true');
   const fee = slideOf(screen).getByLabel(/^BUC Scrutiny Fee( \*)?$/);
   await slideOf(screen).getByLabel('Mango').check();
-  await expect(fee).toHaveValue('₹ 5205');
+  await expect(fee).toHaveValue('₹ 5,205');
   sandbox.switch({ serviceName: 'handleCalculateBuildingUseScrutinyAmt', mode: 'refuse', errorMsg: 'Closed', times: 1 });
   await slideOf(screen).getByLabel('Neem').check();
   await expect(page.locator('ion-alert')).toContainText('Closed');
@@ -61,7 +61,7 @@ test('the owner of a permitted building confirms what is known of it and gets a 
   await expect(fee).toHaveValue('');
   await slideOf(screen).getByLabel('Neem').uncheck();
   await slideOf(screen).getByLabel('Neem').check();
-  await expect(fee).toHaveValue('₹ 7305');
+  await expect(fee).toHaveValue('₹ 7,305');
   await checkScreen(page);
   await nextOf(screen).click();
   await screen.getByRole('button', { name: 'Submit' }).click();

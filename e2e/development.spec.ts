@@ -82,7 +82,7 @@ test('the owner of a planned building adds what the state does not know of it', 
   await waste.getByLabel('Other', { exact: true }).uncheck();
   await checkScreen(page);
   await pass(screen, 'Administrative Details');
-  await expect(slideOf(screen).getByLabel('Scrutiny Fee', { exact: true })).toHaveValue('₹ 4100');
+  await expect(slideOf(screen).getByLabel('Scrutiny Fee', { exact: true })).toHaveValue('₹ 4,100');
   // Why there are none is said here, and once a tap.
   for (const again of [false, true]) {
     if (again) {

@@ -57,7 +57,7 @@ test('a tenant pays the two oldest of five months and finds three left', async (
   await boxes.nth(3).click();
   await expect(page.locator('ion-toast')).toBeVisible();
   await next.click();
-  await expect(slide).toContainText('₹ 4885');
+  await expect(slide).toContainText('₹ 4,885');
   await checkScreen(page);
   await expect(page.locator('ion-toast')).toHaveCount(0);
   await next.click();
@@ -96,7 +96,7 @@ test('a firm pays an instalment of its hoarding, less the discount', async ({ pa
   await next.click();
   await expect(slide).toContainText('Nagarpalika Discount₹ 100');
   await next.click();
-  await expect(slide).toContainText('₹ 5800');
+  await expect(slide).toContainText('₹ 5,800');
   sandbox.switch({ serviceName: 'saveInstallmentPaymentMobileAppRequest', mode: 'broken', times: 1 });
   await screen.getByRole('button', { name: 'Submit' }).click();
   await closeAlert(page, 'nothing was paid');
@@ -116,7 +116,7 @@ test('a firm pays an instalment of its hoarding, less the discount', async ({ pa
   await next.click();
   await expect(slide).toContainText('Nagarpalika Discount–');
   await next.click();
-  await expect(slide).toContainText('₹ 5900');
+  await expect(slide).toContainText('₹ 5,900');
 });
 
 test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sandbox }) => {
@@ -137,7 +137,7 @@ test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sa
     await form(page).locator('button.button').last().click();
   }
   const slide = form(page).locator('section:not([hidden])');
-  await expect(slide).toContainText('₹ 2405');
+  await expect(slide).toContainText('₹ 2,405');
   await expect(slide).toContainText('31/12/2026');
   await checkScreen(page);
   const month = (position: number) => slide.locator('article').nth(position).getByRole('button');
@@ -151,7 +151,7 @@ test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sa
   for (let left = 0; left < 2; left++) {
     await form(page).locator('button.button').last().click();
   }
-  await expect(slide.locator('input').last()).toHaveValue('4885');
+  await expect(slide.locator('input').last()).toHaveValue('₹ 4,885');
   await form(page).locator('button.button').last().click();
   const [portal] = await Promise.all([
     page.waitForEvent('popup'), page.locator('ion-alert button').last().click()]);

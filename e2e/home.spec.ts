@@ -46,7 +46,7 @@ test('a login renews itself over an open page, and asks for the password when it
   // On a slow network too, nothing covers what the citizen does meanwhile.
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'slow', ms: 1500, times: 1 });
   const renewed = page.waitForResponse((response) => !!response.request().postData()?.includes('DO_LOGIN_FROM_MOBILE'));
-  await page.clock.runFor('15:01');
+  await page.clock.fastForward('30:05');
   await expect.poll(logins).toBe(2);
   expect(await page.locator('ion-loading').count()).toBe(0);
   await (await renewed).finished();
@@ -54,7 +54,9 @@ test('a login renews itself over an open page, and asks for the password when it
   await expect(page.locator('page-dynamic-menu')).toBeVisible();
 
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'refuse', times: 1 });
-  await page.clock.runFor('15:01');
+  // A newer version waits until the citizen is through with what is open.
+  sandbox.switch({ serviceName: 'checkForApplicationUpdate', mode: 'reply', reply: { isUpdateAvl: 'Y' } });
+  await page.clock.fastForward('30:05');
   await expect.poll(logins).toBe(3);
   await page.clock.runFor(2000);
   await expect(page.locator('ion-toast')).toContainText('login with your password');
@@ -77,7 +79,7 @@ test('the question for the password stays when a form is saved under it', async 
   await form.getByRole('button', { name: 'Type of Emergency' }).click();
   await page.clock.runFor(1000);
   await page.locator('page-searchdd').getByText('Fire', { exact: true }).click();
-  await page.clock.runFor('14:40');
+  await page.clock.fastForward('29:40');
   await form.getByRole('button', { name: 'Submit' }).click();
   await page.clock.runFor(1000);
   sandbox.switch({ serviceName: 'saveEmergencyReg', mode: 'slow', ms: 3000, times: 1 });
@@ -133,6 +135,14 @@ test('back inside a tab goes back one page, also where the page has no back acti
   await expect(page.locator('page-module-info')).toHaveCount(0);
   await expect(page.locator('page-dynamic-menu')).toBeVisible();
   await expect(page.locator('ion-alert')).toHaveCount(0);
+});
+
+test('services are found by the name of their department too', async ({ page }) => {
+  await login(page, '9000000001', { language: 'वंदाराई' });
+  await page.locator('page-dynamic-home').getByRole('button', { name: 'खोजें' }).click();
+  await page.locator('page-search input').fill('हॉल');
+  await expect(page.locator('page-search li')).toHaveText(
+    [/हॉल आरक्षण/, /आरक्षण की तारीख बदलें/, /हॉल आरक्षण रद्द करें/]);
 });
 
 test('a page that can not be fetched says so below the bar, and one that comes too late does not open', async ({ page }) => {

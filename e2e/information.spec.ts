@@ -65,6 +65,24 @@ test('tracking in Vandarai is the same, in its own words', async ({ page, sandbo
     .toMatchObject({ registrationNumber: 'CMP260001', langId: '1' });
 });
 
+test('a request with one entry a list and very long words is shown whole', async ({ page, sandbox }) => {
+  const word = 'Grievance/'.repeat(12);
+  sandbox.switch({ serviceName: 'handleLoadComplainReceiptMobileApp', mode: 'reply', reply: {
+    Result: '1', commonReceiptMap: { Status: word }, actionList: { actionName: word.replaceAll('/', ''), actionServiceName: 'x' },
+    isHistoryAvl: '1', commonHistoryList: ['Asha Verma', '12/12/2026 10:00:00', word, 'Filed'],
+    complainAttachmentByCitizenList: { attachmentId: '1', srNo: '1', orgFileName: 'corner.gif' },
+  } });
+  await login(page);
+  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.getByRole('button', { name: 'Track Status' }).click();
+  await page.locator('page-trackstatus article').first().getByRole('button').click();
+  const details = page.locator('page-trackstatusdetails');
+  await expect(details.getByRole('button', { name: 'Uploaded Document' })).toBeVisible();
+  await checkScreen(page);
+  await details.getByRole('tab', { name: 'History' }).click();
+  await expect(details.locator('timeline')).toContainText('Filed');
+});
+
 test('a document that comes after its page was left says and opens nothing', async ({ page, sandbox }) => {
   await login(page);
   await page.locator('page-dynamic-home .tiles button').nth(2).click();

@@ -41,12 +41,12 @@ test('a citizen works out the tax of a house and sees how it comes about', async
   await expect(total).toContainText('₹ 0');
   await area.fill('१००');
   await area.blur();
-  await expect(general).toContainText('₹ 1562.5');
+  await expect(general).toContainText('₹ 1,562.5');
   await expect(general).toContainText('100 × 10 × 1.25 × 1.00 × 1.00 × 1.25');
   await screen.getByLabel('General Water Tax').fill('500');
   await screen.getByLabel('General Cleaning Tax').fill('200.5');
   await screen.getByLabel('General Cleaning Tax').blur();
-  await expect(total).toContainText('₹ 2263');
+  await expect(total).toContainText('₹ 2,263');
   await checkScreen(page);
 
   await area.fill('12345');
@@ -78,17 +78,17 @@ test('professional tax: the amount belongs to the latest choice', async ({ page,
   const amount = page.locator('app-know-your-tax .result');
   const asked = () => sandbox.requests.filter((one) => one['serviceName'] === 'handleGetSubCatFromProfCatCode');
   await pick(page, 'Professional Category', 'Doctor');
-  await expect(amount).toContainText('₹ 2500');
+  await expect(amount).toContainText('₹ 2,500');
   expect(asked()[0]).not.toHaveProperty('ulbCode');
   await pick(page, 'Nagarpalika Name', 'Kirankot');
-  await expect(amount).toContainText('₹ 2500');
+  await expect(amount).toContainText('₹ 2,500');
   expect(asked()[1]).toMatchObject({ ulbCode: '46', professionSubCatCode: '2901002', langId: '1', receivedFrom: '3' });
   await checkScreen(page);
 
   sandbox.switch({ serviceName: 'handleGetSubCatFromProfCatCode', mode: 'slow', ms: 1500, times: 1 });
   await pick(page, 'Professional Category', 'Lawyer');
   await pick(page, 'Professional Category', 'Shopkeeper');
-  await expect(amount).toContainText('₹ 1200');
+  await expect(amount).toContainText('₹ 1,200');
   await expect.poll(() => asked().length).toBe(4);
   sandbox.switch({ serviceName: 'handleGetSubCatFromProfCatCode', mode: 'refuse', errorMsg: 'Closed today', times: 1 });
   await pick(page, 'Professional Category', 'Doctor');
@@ -115,7 +115,7 @@ test('the rates in the app are shown, and where to ask for others', async ({ pag
   await login(page);
   await openMenu(page, 'Water and Drainage');
   const screen = page.locator('app-water-shop-marriage-rate');
-  await expect(screen.getByRole('row')).toContainText(['Building Group', 'Water', 'Drainage', '₹ 50000', '₹ 0']);
+  await expect(screen.getByRole('row')).toContainText(['Building Group', 'Water', 'Drainage', '₹ 50,000', '₹ 0']);
   await checkScreen(page);
   await pick(page, 'Nagarpalika Name', 'Velkarganj');
   await expect(screen.getByRole('table')).toHaveCount(0);

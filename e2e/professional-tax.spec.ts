@@ -36,7 +36,7 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   await next(page);
   await expect(page.locator('ion-toast').last()).toContainText('Please check');
   await choose(page, 'Sub Category', 'Doctor');
-  await expect(form(page).getByLabel('Total Amount')).toHaveValue('2500');
+  await expect(form(page).getByLabel('Total Amount')).toHaveValue('₹ 2,500');
   await next(page);
   await form(page).getByLabel('MICR Code').fill('390002001');
   await form(page).getByLabel('MICR Code').blur();
@@ -106,7 +106,7 @@ test('an employer registers with employees priced by salary range', async ({ pag
   await expect(rows.first().getByText('Please enter a whole number of 1 or more')).toBeVisible();
   await rows.first().getByLabel('Number of Employee').fill('3');
   await rows.first().getByLabel('Number of Employee').blur();
-  await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('600');
+  await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('₹ 600');
   await form(page).getByRole('button', { name: 'Add' }).last().click();
   await expect(rows).toHaveCount(2);
   await checkScreen(page);
@@ -114,9 +114,9 @@ test('an employer registers with employees priced by salary range', async ({ pag
   await page.locator('page-searchdd').getByText(/9000 to 12000/).click();
   await rows.last().getByLabel('Number of Employee').fill('2');
   await rows.last().getByLabel('Number of Employee').blur();
-  await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('900');
+  await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('₹ 900');
   await rows.first().getByRole('button', { name: /REMOVE/ }).click();
-  await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('300');
+  await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('₹ 300');
   expect(sandbox.requests.filter((one) => one['serviceName'] === 'logErrorMsgMobile')).toEqual([]);
 });
 
@@ -146,7 +146,7 @@ test('the hand-written registrations do the same', async ({ page, sandbox }) => 
   await page.locator('page-searchdd').getByText('More than Rs 12000').click();
   await slide.getByLabel('Number of Employee').fill('3');
   await slide.getByLabel('Number of Employee').blur();
-  await expect(slide.getByLabel('Total Tax Amount')).toHaveValue('600');
+  await expect(slide.getByLabel('Total Tax Amount')).toHaveValue('₹ 600');
   await next.click();
   await attachDocuments(page, screen);
   const submitButton = screen.getByRole('button', { name: 'Submit' });

@@ -101,7 +101,7 @@ test('a bakery with twelve people gets its licence from the home tile, changes i
   await openEntry(page, TILE, 'New License Registration');
   const partners = ['Ravi Joshi', 'Meena Shah'];
   await describeShop(page, partners);
-  await expect(slide(page).getByLabel('Fees')).toHaveValue('1000');
+  await expect(slide(page).getByLabel('Fees')).toHaveValue('₹ 1,000');
   await checkScreen(page);
   await describePeople(page, partners, '9 Market Road');
   await slide(page).getByLabel('Same as Employer Details').check();
@@ -307,7 +307,7 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await onward(2);
   await enter({ 'Total Adult Age Male': '5', 'Total Adult Age Female': '7' });
   await view.getByRole('button', { name: 'Calculate Fees' }).click();
-  await expect(view.getByLabel('Fees')).toHaveValue('1000');
+  await expect(view.getByLabel('Fees')).toHaveValue('₹ 1,000');
   await enter({ 'Total Adult Age Male': '5' });
   await expect(view.getByLabel('Fees')).toHaveValue('');
   await onward(2);
@@ -318,7 +318,7 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await screen.getByRole('button', { name: 'Submit' }).click();
   await closeAlert(page, 'Fees calculation is require');
   await view.getByRole('button', { name: 'Calculate Fees' }).click();
-  await expect(view.getByLabel('Fees')).toHaveValue('1000');
+  await expect(view.getByLabel('Fees')).toHaveValue('₹ 1,000');
   await onward(2);
   await checkScreen(page);
   await send();
@@ -335,7 +335,7 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await expect(view.getByLabel('Establishment Name')).toBeDisabled();
   await onward(8);
   await take('Renew for', '2');
-  await expect(view.getByLabel('Fees')).toHaveValue('2000');
+  await expect(view.getByLabel('Fees')).toHaveValue('₹ 2,000');
   await checkScreen(page);
   await onward(1);
   await send();

@@ -24,7 +24,7 @@ test('a house gets water by hand; what was typed for it does not go with the soc
   const tenement = slide.getByLabel('Tenement Number');
   await tenement.fill('4600102');
   await tenement.blur();
-  await expect(slide.getByLabel('Property Tax Dues')).toHaveValue('0');
+  await expect(slide.getByLabel('Property Tax Dues')).toHaveValue('₹ 0');
   // Another municipality doesn't know the house.
   await choose(page, 'Nagarpalika Name', 'Sorvanganj', screen);
   await expect(tenement).toHaveValue('');
@@ -32,7 +32,7 @@ test('a house gets water by hand; what was typed for it does not go with the soc
   await choose(page, 'Nagarpalika Name', 'Kirankot', screen);
   await tenement.fill('4600101');
   await tenement.blur();
-  await expect(slide.getByLabel('Property Tax Dues')).toHaveValue('1840');
+  await expect(slide.getByLabel('Property Tax Dues')).toHaveValue('₹ 1,840');
   await expect(slide.getByRole('button', { name: 'Ward' })).toContainText('Ward');
   await checkScreen(page);
   await pass(screen, ...HEADINGS.slice(0, 2));
@@ -60,7 +60,7 @@ test('a house gets water by hand; what was typed for it does not go with the soc
   const member = slide.getByRole('group', { name: 'Society' }).last();
   await member.getByLabel('Tenement Number').fill('4600102');
   await member.getByLabel('Tenement Number').blur();
-  await expect(member.getByLabel('Property Tax')).toHaveValue('0');
+  await expect(member.getByLabel('Property Tax')).toHaveValue('₹ 0');
   await member.getByLabel('Block').fill('A2');
   await member.getByLabel('Email').fill('ravi@example.com');
   await pass(screen, ...HEADINGS);

@@ -116,7 +116,7 @@ test('a family gets water for its house from the home tile, then closes the conn
   await goOn(page);
   await expect(slide.getByLabel('Street Name')).toHaveValue('Station Road');
   await form(page).locator('app-slide-buttons').getByText('Back').click();
-  await expect(slide.getByLabel('Property Tax Dues')).toHaveValue('1840');
+  await expect(slide.getByLabel('Property Tax Dues')).toHaveValue('₹ 1,840');
   await expect(slide.getByRole('button', { name: 'Ward' })).toContainText('Ward 1');
   await checkScreen(page);
   await goOn(page);

@@ -38,6 +38,7 @@ export class State {
     this.addCitizen('9000000001', { fname: 'Asha', mname: 'Mohan', lname: 'Verma', ulbCode: HOME_ULB }, {});
     this.addCitizen('9000000002', {}, { firstLogin: 'Y' });
     this.addCitizen('9000000003', { fname: 'Ravi', mname: '', lname: 'Joshi', ulbCode: HOME_ULB }, { systemGenPswFlag: 'Y' });
+    this.addCitizen('9000000004', { fname: 'Meera', lname: 'Rao', ulbCode: '47' }, {});
   }
 
   addCitizen(userName: string, profile: Fields, flags: Partial<Citizen>): Citizen {

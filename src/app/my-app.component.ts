@@ -135,6 +135,8 @@ export class MyApp implements AfterViewInit {
     const { userName, langId, ulbCode } = citizen;
     const page = await this.registry.load('LoginPage');
     if (page && userName && citizen === this.common.getUserDetails()) {
+      // A list of choices may be open, behind which alerts wait unseen: those of the login don't.
+      this.common.showAlertDD();
       await this.nav.push(page, { loginModel: Object.assign(new Login(), { userName, langId, ulbCode }) });
       this.common.showToast(this.common.translateKey('TOVIRA_NEED_UR_PWD'));
     }

@@ -1,8 +1,13 @@
 type Row = Record<string, unknown>;
 
-/** A list of a reply: one that is missing, or is no list, is empty. */
+/** A list of a reply: one that is missing is empty, and a list of one entry may come as that entry itself. */
 export function listOf<T = Row>(value: unknown): T[] {
-  return Array.isArray(value) ? value : [];
+  if (Array.isArray(value) || typeof value !== 'object' || value === null) {
+    return Array.isArray(value) ? value : [];
+  }
+  // A list that was copied into a record has its positions for names.
+  const isCopy = Object.keys(value).every((name) => /^\d+$/.test(name));
+  return (isCopy ? Object.values(value) : [value]) as T[];
 }
 
 /** The rows of a reply's list that hold something: it may have holes. */

@@ -49,6 +49,8 @@ export interface ModuleApplications {
   /** Whether the payment history offers it as a filter. */
   enable: boolean;
   description: string;
+  /** The same in Vandarai, where the menu of the module shows it. */
+  regionalDescription?: string;
 }
 
 export const MODULE_APP_MAPPING: ModuleApplications[] = [
@@ -70,6 +72,12 @@ export const MODULE_APP_MAPPING: ModuleApplications[] = [
       ' *Important Note: Please make sure that you have properly verified the complaint resolution prior to reopening '
         + 'the complaint.',
     ].join('\n'),
+    regionalDescription: [
+      '* अगर आपकी शिकायत का सही समाधान नहीं हुआ है, तो आप उसे फिर से खोल सकते हैं।',
+      '* शिकायत का समाधान होने के 48 घंटे के अंदर ही उसे फिर से खोला जा सकता है।',
+      '* एक शिकायत ज़्यादा से ज़्यादा दो बार फिर से खोली जा सकती है।',
+      '* ध्यान दें: शिकायत फिर से खोलने से पहले देख लें कि उसका क्या समाधान किया गया है।',
+    ].join('\n'),
   },
   {
     dropdownId: 4, dropdownValue: 'SHOP_ESTABLISMENT', appIds: [1110004], enable: true,
@@ -89,6 +97,8 @@ export const MODULE_APP_MAPPING: ModuleApplications[] = [
     appIds: [13000024, 13000023, 13000022, 13000021, 1800000, 1300001, 1300011, 1300012, 1300013, 1300014, 1300060],
     description: 'Avail Services like New License Application, Renew License, Duplicate License, Grade Change, '
       + 'Surrender License, Apply for Issuance of Part Plan/Zoning/F-Form, and Download Certificate',
+    regionalDescription: 'यहाँ मिलने वाली सेवाएँ: नए लाइसेंस का आवेदन, लाइसेंस का नवीनीकरण, लाइसेंस की दूसरी प्रति, '
+      + 'श्रेणी बदलना, लाइसेंस लौटाना, पार्ट प्लान/ज़ोनिंग/एफ-फ़ॉर्म का आवेदन और प्रमाण पत्र डाउनलोड करना।',
   },
   {
     dropdownId: 7, dropdownValue: 'WATER_DETAILS', enable: true,
@@ -97,6 +107,8 @@ export const MODULE_APP_MAPPING: ModuleApplications[] = [
     ],
     description: 'Avail Services like New Water Connection, New Drainage Connection, Close Water Connection, and '
       + 'Close Drainage Connection',
+    regionalDescription: 'यहाँ मिलने वाली सेवाएँ: नया पानी कनेक्शन, नया ड्रेनेज कनेक्शन, पानी कनेक्शन बंद करना और '
+      + 'ड्रेनेज कनेक्शन बंद करना।',
   },
   {
     dropdownId: 9, dropdownValue: 'ESTATE', appIds: [2600002], enable: true, description: 'Payment of Estate Unit Rent',

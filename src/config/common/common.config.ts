@@ -50,8 +50,8 @@ export const validFileExtentionList = [
 export const validFileExtention = validFileExtentionList.map((extension) => `'${extension}'`).join(', ');
 /** In megabytes. */
 export const maxAttachmentSize = 2;
-export const ALLOWED_FILES = `* Allowed file types : ${validFileExtentionList.join(', ')}`
-  + ` of max ${maxAttachmentSize} MB size each`;
+/** What the text of this name is filled with. */
+export const ALLOWED_FILES = [validFileExtentionList.join(', '), maxAttachmentSize];
 
 export const BASE_URL = PORTAL_PAGE;
 export const HALL_BOOKING_PAYMENT_URL = `${PORTAL_PAGE}actionFlag=loadPaymentGatewayForHallRegistration&`;

@@ -54,6 +54,8 @@ export const TABLES: Record<string, string> = {
 
   NOTIFICATION_MST: `NOTIFICATION_ID INTEGER PRIMARY KEY AUTOINCREMENT, NOTIFICATION_TITLE TEXT,
     NOTIFICATION_VALUE TEXT, IS_NEW INTEGER`,
+  // To whom a notice came: a phone may have several citizens.
+  NOTIFICATION_OWNER: 'NOTIFICATION_ID INTEGER PRIMARY KEY, USER_ID TEXT',
 
   // Requests that wait for the network, and their documents.
   OFFLINE_APPLICATION_EXEC: `OFFLINE_SERVICE_ID INTEGER PRIMARY KEY AUTOINCREMENT, APP_NAME TEXT NOT NULL,
@@ -64,7 +66,7 @@ export const TABLES: Record<string, string> = {
 };
 
 /** The citizen's own: kept when a new version rebuilds the rest. */
-export const OWN_TABLES = ['NOTIFICATION_MST', 'OFFLINE_APPLICATION_EXEC', 'APP_ATTACH_MST'];
+export const OWN_TABLES = ['NOTIFICATION_MST', 'NOTIFICATION_OWNER', 'OFFLINE_APPLICATION_EXEC', 'APP_ATTACH_MST'];
 
 const created = Object.entries(TABLES).map(([name, columns]) => `CREATE TABLE IF NOT EXISTS ${name} (${columns})`);
 const INDEX = 'CREATE UNIQUE INDEX IF NOT EXISTS DYN_CONTROL_INDEX ON DYN_CONTROL_MST (CONTROL_ID, LANG_ID)';

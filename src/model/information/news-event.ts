@@ -4,10 +4,10 @@ export interface NewsEvent {
   /** Shown as sent; news have none. */
   evntDt?: string;
   evntDesc: string;
-  /** Pictures as Base64 text. */
-  imageList?: string[];
+  /** Pictures as Base64 text; a single one may come as itself. */
+  imageList?: string[] | string;
 }
 
-export function pictureOf(base64: string): string {
-  return `data:image/jpg;base64,${base64}`;
+export function picturesOf(item?: NewsEvent): string[] {
+  return [item?.imageList ?? []].flat().filter(Boolean).map((base64) => `data:image/jpg;base64,${base64}`);
 }

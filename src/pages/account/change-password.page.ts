@@ -62,7 +62,7 @@ export class ChangePasswordPage extends BaseComponent implements OnInit {
     if (changed) {
       this.fields.form.reset();
     }
-    void this.common.tellFailure(changed?.errorMsg);
+    void this.common.tellFailure(changed ? changed.errorMsg : 'PASSWORD_UNANSWERED');
   }
 
   loginpageTapped(): void {

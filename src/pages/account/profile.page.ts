@@ -1,5 +1,5 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFab, IonFabButton, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { checkmark } from 'ionicons/icons';
@@ -11,11 +11,13 @@ import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { Profile } from '../../model/account/profile';
-import { DropDown } from '../../model/common/drop-down';
 import { profileRecord } from '../../services/account/profile-record';
 import { ProfileService } from '../../services/account/profile.service';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { acceptOn } from '../common/wizard/accept';
+import { mobile, needed, shown, text } from '../common/wizard/fields';
 import { ProfileSteps } from './profile-steps';
 
 /** The citizen's name, municipality and ways to be reached. The first login can't go on without it. */
@@ -38,16 +40,17 @@ export class ProfilePage extends BaseComponent implements OnInit {
 
   readonly userDetails = this.common.getUserDetails();
   profileDetail = new Profile();
-  ulbDropDown: DropDown[] = [];
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
   readonly loginDetailsForm = new FormGroup({
-    userName: new FormControl({ value: '', disabled: true }),
-    ulbCode: new FormControl('', Validators.required),
-    fname: new FormControl('', [Validators.required, KelmoraValidators.validName]),
-    mname: new FormControl('', patternValidator('[^\\u0021-\\u007F]+|[a-zA-Z]+')),
-    lname: new FormControl('', [Validators.required, KelmoraValidators.validName]),
-    mobileNo: new FormControl('', [Validators.required, KelmoraValidators.validMobile]),
-    emailId: new FormControl('', [Validators.required, KelmoraValidators.validEmail]),
-    notification: new FormControl('', Validators.required),
+    userName: shown(),
+    ulbCode: needed(),
+    fname: needed('', KelmoraValidators.validName),
+    mname: text('', patternValidator('[^\\u0021-\\u007F]+|[a-zA-Z]+')),
+    lname: needed('', KelmoraValidators.validName),
+    mobileNo: mobile(),
+    emailId: needed('', KelmoraValidators.validEmail),
+    notification: needed(),
   });
 
   /** For a page that shows the profile in steps. */
@@ -58,7 +61,7 @@ export class ProfilePage extends BaseComponent implements OnInit {
     addIcons({ checkmark });
   }
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     this.common.translate();
     this.common.popWithConfirmation(this.navCtrl, this.navBar, this.fromLogin ? 'INCOMPLETE_PROFILE' : undefined);
     if (this.fromLogin) {
@@ -67,11 +70,11 @@ export class ProfilePage extends BaseComponent implements OnInit {
     this.profileDetail = profileRecord(this.userDetails, this.profileData?.userDetailBean);
     const { notification = '' } = this.profileDetail;
     this.loginDetailsForm.patchValue({ ...this.profileDetail, notification });
-    this.ulbDropDown = await this.common.getUlbsToChoose();
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
   }
 
   async fstLogin(): Promise<void> {
-    if (!this.common.validateFormGroup(this.loginDetailsForm, [], true, true)) {
+    if (!acceptOn(this.navCtrl, this.common, this.common.check(this.loginDetailsForm))) {
       return;
     }
     const { mname, ...entered } = this.loginDetailsForm.getRawValue();
@@ -79,12 +82,16 @@ export class ProfilePage extends BaseComponent implements OnInit {
       userId: this.userDetails.userId, langId: '1', serviceName: 'SAVE_CITIZEN_DETAILS', mode: 'save',
     });
     const saved = await this.common.waitFor(this.profiles.saveProfile(this.profileDetail));
-    if (String(saved?.successFlag) !== '1') {
-      await this.common.tellFailure(saved?.errorMsg);
+    if (!saved) {
+      void this.common.tellUnanswered('SENT_UNANSWERED');
+      return;
+    }
+    if (String(saved.successFlag) !== '1') {
+      void this.common.tellFailure(saved.errorMsg);
       return;
     }
     void this.common.tell('PROFILE_MSG', 'SUCCESS');
-    this.common.getUserDetails().notification = entered.notification ?? undefined;
+    this.common.getUserDetails().notification = String(entered.notification);
     await this.common.onPopView(this.navCtrl);
   }
 

@@ -21,6 +21,7 @@ import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { TranslateService } from '../../services/common/translate/translate.service';
+import { acceptOn } from '../common/wizard/accept';
 
 /** Makes an account for a mobile number or an e-mail address, which a one-time code proves to be the citizen's. */
 @Component({
@@ -128,7 +129,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
     const saved = await this.send(Object.assign(new Registration(), this.registration, {
       mobileNo, emailId, password: digestOf(password), confirmPassword: digestOf(confirmPassword),
       ulbCode: HQR_ULB_CODE, mode: 'register', serviceName: 'SAVE_CITIZEN_REGISTRATION',
-    }));
+    }), 'ACCOUNT_UNANSWERED');
     if (saved?.result === '1') {
       void this.common.tell('USER_REGISTER', 'SUCCESS');
       await this.navCtrl.pop();
@@ -161,7 +162,8 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
 
   private isComplete(): boolean {
     const other = this.isRegByMob ? 'emailId' : 'mobileNo';
-    return this.common.validateFormGroup(this.userregistrationForm, [other], false, false);
+    return acceptOn(this.navCtrl, this.common, this.common.check(
+      this.userregistrationForm, { setAside: [other], showMessage: false, specialChars: false }));
   }
 
   /** The answer about a name that was just typed may still empty it. */
@@ -191,7 +193,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
   }
 
   /** Nothing when no answer came, which is said here, or when the page has gone. What was typed stays. */
-  private async send(request: object): Promise<ResultRecord | undefined> {
+  private async send(request: object, unanswered?: string): Promise<ResultRecord | undefined> {
     if (!NETWORK.isNetworkAvailable) {
       this.common.showToast(this.text('NO_NETWORK'));
       return undefined;
@@ -201,7 +203,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
       return undefined;
     }
     if (!answer) {
-      void this.common.tellFailure();
+      void this.common.tellFailure(unanswered);
     }
     return answer;
   }

@@ -1,7 +1,6 @@
 import { Directive, OnInit, QueryList, ViewChild, ViewChildren } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { isSame } from '../../common/util/values';
-import { amountOf, rupees } from '../../common/util/rupees';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { AREA_TYPE_NON_TP } from '../../config/module/building/bplicense.config';
 import { COMPLAINT_MAX_ATTACHMENT } from '../../config/module/complaint/complaint.config';
@@ -17,16 +16,13 @@ import { TableField, controlsOf } from '../common/wizard/table-fields';
 import { SaveOutcome } from '../common/wizard/wizard-page';
 import { BuildingWizard } from './building-wizard';
 import {
-  ANSWER, DevelopmentSlide, FACILITIES, FEES, Facility, PLOT, SCHEME_NUMBERS, SURVEY_NUMBERS, hasRemarks,
+  ANSWER, DevelopmentSlide, FACILITIES, Facility, PLOT, SCHEME_NUMBERS, SURVEY_NUMBERS, hasRemarks,
 } from './development.fields';
 
 const NONE: DevelopmentApplication = { fields: {}, rows: {}, lists: {} };
 
 const fieldsOf = ({ fields = [], totals = [] }: DevelopmentSlide): TableField[] => [...fields, ...totals];
 const isTicked = ({ boxes }: Facility, group: FormGroup) => boxes.some(([name]) => group.value[name] === true);
-/** Fees are shown as amounts, and go back as they came. */
-const mapFees = (fields: Reply, change: (fee: unknown) => unknown) => Object.fromEntries(
-  FEES.filter((name) => amountOf(fields[name]) !== undefined).map((name) => [name, change(fields[name])]));
 /** Words that no longer show, because their box was unticked again. */
 const hiddenRemarks = (values: Reply) => FACILITIES.filter((facility) => !hasRemarks(facility, values))
   .map(({ remarks }) => remarks);
@@ -148,7 +144,7 @@ export abstract class DevelopmentWizard extends BuildingWizard implements OnInit
     this.found = found;
     Object.entries(found.lists).forEach(([name, options]) => this.offered.set(name, options));
     this.applyTypeOfArea(found.fields['typeOfArea']);
-    this.set({ ...found.fields, ...mapFees(found.fields, rupees) });
+    this.set(found.fields);
     this.documents = this.documentsFor(found.fields);
     this.loadPlaces('owner');
     this.loadPlaces('occupier');
@@ -326,8 +322,7 @@ export abstract class DevelopmentWizard extends BuildingWizard implements OnInit
     return {
       ...this.newRecord(), ...rows, ...Object.fromEntries([...Object.entries(values).filter(isKnown), ...flags]),
       ...this.stored, ...(this.filesId ? { bdpOtherAttachmentId: this.filesId } : {}),
-      ...mapFees(fields, (fee) => fee), zelpApplicationId: this.application, userId, langId: this.common.langId,
-      postCode: userId,
+      zelpApplicationId: this.application, userId, langId: this.common.langId, postCode: userId,
     };
   }
 

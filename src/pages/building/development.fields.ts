@@ -213,7 +213,6 @@ const ADMINISTRATION = [
   // The state's lists for these two are not known yet: they stay empty.
   chosen('consequencesOfClass', 'OCNSEQUENCES_OF_CLASSES'), chosen('supervisionRequired', 'SUPERVISION_REQUIRED_BY'),
 ];
-export const FEES = ['totalFeeRes', 'totalFeeNonRes', 'totalFeeScrutiny'];
 const administration = (fees: string): DevelopmentSlide => {
   const [first, ...others] = loaded(fees);
   return { title: 'ADMINISTRATIVE_DETAILS', fields: [

@@ -333,7 +333,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
     const { sender, building } = this;
     const useCertificateBean = Object.assign(new BuildingUsePermissionModel(), this.permission, this.filledFields,
-      building.areas, this.fee.amounts, sender, {
+      building.areas, sender, {
         checklistId, bpmBuildingBlockDtlsBean: building.blocks, bpmBuildFloorDtlsTxnBean: building.floors,
         blockNames: building.names,
       });

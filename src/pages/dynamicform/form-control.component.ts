@@ -2,9 +2,11 @@ import { NgTemplateOutlet } from '@angular/common';
 import { AfterViewInit, Component, Input, OnDestroy, ViewChild, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { isFilled, isOn, isSame } from '../../common/util/values';
+import { AmountText } from '../../components/field/amount-text.directive';
 import { Field } from '../../components/field/field.component';
 import { NumberKind, NumberText } from '../../components/field/number-text.directive';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
+import { isAmount } from '../../config/common/amount-fields.config';
 import { formControls } from '../../model/dynamicform/form-control';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -19,8 +21,8 @@ const OLDEST_YEAR = 1900;
 /** Draws one control of a dynamic form as its description says, and tells the form what the citizen does with it. */
 @Component({
   selector: 'app-kelmora',
-  imports: [AttachmentPage, ChecklistPage, Field, NgTemplateOutlet, NumberText, ReactiveFormsModule, SearchStatusPage,
-    SearchableChoice, TranslatePipe],
+  imports: [AmountText, AttachmentPage, ChecklistPage, Field, NgTemplateOutlet, NumberText, ReactiveFormsModule,
+    SearchStatusPage, SearchableChoice, TranslatePipe],
   templateUrl: './form-control.component.html',
   styleUrl: './form-control.component.css',
 })
@@ -34,6 +36,7 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
   @Input({ required: true }) kelmora = new formControls();
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
 
+  protected readonly isAmount = isAmount;
   protected readonly isOn = isOn;
   protected readonly isRequired = isRequired;
   protected readonly lastDay = lastDay;

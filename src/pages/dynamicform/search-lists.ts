@@ -79,7 +79,7 @@ export class SearchLists {
   }
 
   private show(control: formControls, source: unknown): void {
-    const entries: Reply[] = heldRows(Object.values(source ?? {}));
+    const entries: Reply[] = heldRows(source);
     const keys = control.searchKeyToAccessFromBean ?? [];
     // What was marked belongs to the rows that go.
     this.page.selectedStatusList = [];

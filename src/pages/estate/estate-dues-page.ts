@@ -76,7 +76,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     this.record = this.found();
-    this.dues = heldRows(Object.values(this.record[this.kind.list] ?? {}));
+    this.dues = heldRows(this.record[this.kind.list]);
     this.contact = new FormGroup<Record<string, FormControl<string>>>({
       mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''),
         { nonNullable: true, validators: [Validators.required, whenTyped(KelmoraValidators.validMobile)] }),

@@ -92,7 +92,10 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
   getInfo(): void {
     const about = MODULE_APP_MAPPING.find((one) => one.dropdownId === Number(this.module?.moduleId));
     if (about) {
-      void this.navCtrl.push('ModuleInfo', { moduleName: about.dropdownValue, moduleDescription: about.description });
+      void this.navCtrl.push('ModuleInfo', {
+        moduleName: about.dropdownValue,
+        moduleDescription: (!this.common.isEnglish && about.regionalDescription) || about.description,
+      });
     }
   }
 

@@ -77,9 +77,9 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
   }
 
   async onProfile(): Promise<void> {
-    const { userId, userName, langId, ulbCode } = this.userDetails;
+    const { userName, langId, ulbCode } = this.userDetails;
     const found = await this.common.ask(
-      { userId, userName, langId, ulbCode, serviceName: 'FETCH_CITIZEN_PROFILE_FROM_MOBILE' }, { server: 'P' });
+      { userName, langId, ulbCode, serviceName: 'FETCH_CITIZEN_PROFILE_FROM_MOBILE' }, { server: 'P' });
     if (found?.resultObj?.userDetailBean) {
       await this.navCtrl.push('ProfilePage', { profileData: found.resultObj });
     } else if (found) {

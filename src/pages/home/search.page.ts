@@ -6,6 +6,7 @@ import { filterByText } from '../../common/util/filter-by-text';
 import { isSame } from '../../common/util/values';
 import { PageHeader } from '../../components/header/page-header.component';
 import { Nothing } from '../../components/nothing/nothing.component';
+import { formModule } from '../../model/dynamicform/form-module';
 import { SearchEntry } from '../../services/common/services/look-ups';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -21,7 +22,14 @@ const STATIC_PAGES: Record<number, string> = {
   72: 'PropertyTaxMenuPage',
 };
 
-/** Finds a service by its name. */
+/** Departments without a tile from the local database: keys of their names. */
+const WITHOUT_TILE: Record<number, string> = { 1: 'PROPERTY_TAX', 6: 'FIRE_DETAILS' };
+
+interface Item extends SearchEntry {
+  department: string;
+}
+
+/** Finds a service by its name, or by that of its department. */
 @Component({
   selector: 'page-search',
   imports: [IonContent, Nothing, PageHeader, TranslatePipe],
@@ -35,7 +43,8 @@ const STATIC_PAGES: Record<number, string> = {
     <ion-content>
       <ul>
         @for (item of items; track $index) {
-          <li><button type="button" (click)="setItem(item)">{{ item.applicationName }}</button></li>
+          <li><button type="button" (click)="setItem(item)">
+            {{ item.applicationName }} <small>{{ item.department }}</small></button></li>
         }
       </ul>
       @if (loaded && !items.length) {
@@ -50,6 +59,7 @@ const STATIC_PAGES: Record<number, string> = {
     ul { list-style: none; margin: 0; padding: 0; background: var(--app-paper) }
     button { width: 100%; min-height: 56px; padding: 12px 16px; text-align: start; border: 0; background: none;
       border-bottom: 1px solid #e3e9ef; color: var(--app-ink); font: inherit; font-size: 1rem }
+    small { display: block; color: var(--app-quiet-ink) }
   `,
 })
 export class SearchPage extends BaseComponent implements OnInit {
@@ -58,19 +68,29 @@ export class SearchPage extends BaseComponent implements OnInit {
   private readonly applications = inject(ApplicationFinder);
   private readonly forms = inject(DynamicFormService);
 
-  itemList: SearchEntry[] = [];
-  items: SearchEntry[] = [];
+  itemList: Item[] = [];
+  items: Item[] = [];
+  private modules: formModule[] = [];
   loaded = false;
 
   async ngOnInit(): Promise<void> {
     this.common.translate();
-    this.itemList = await this.common.getApplicationNameFromDB(this.common.langId);
+    const { langId } = this.common;
+    const [entries, tiles] = await Promise.all([
+      this.common.getApplicationNameFromDB(langId), this.common.getModulesFromDatabase(langId)]);
+    this.modules = this.forms.populateFormModule(tiles).formModuleGroup;
+    this.itemList = entries.map((entry) => ({ ...entry, department: this.departmentOf(entry) }));
     this.items = this.itemList;
     this.loaded = true;
   }
 
+  private departmentOf({ moduleId }: SearchEntry): string {
+    return this.modules.find((module) => isSame(module.moduleId, moduleId))?.moduleName
+      ?? this.common.translateKey(WITHOUT_TILE[moduleId] ?? '');
+  }
+
   getItems(typed: string): void {
-    this.items = filterByText(this.itemList, typed, (item) => item.applicationName);
+    this.items = filterByText(this.itemList, typed, ({ applicationName, department }) => `${applicationName}\n${department}`);
   }
 
   async setItem(item: SearchEntry): Promise<void> {
@@ -85,11 +105,9 @@ export class SearchPage extends BaseComponent implements OnInit {
       }
       return;
     }
-    const tiles = await this.common.getModulesFromDatabase(this.common.langId);
-    const modules = this.forms.populateFormModule(tiles).formModuleGroup;
     await this.navCtrl.push('DynamicFormComponent', {
       applicationMenu: application,
-      module: modules.filter((module) => isSame(module.moduleId, application.moduleId)),
+      module: this.modules.filter((module) => isSame(module.moduleId, application.moduleId)),
     });
   }
 }

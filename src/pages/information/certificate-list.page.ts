@@ -10,7 +10,7 @@ import { Field } from '../../components/field/field.component';
 import { Nothing } from '../../components/nothing/nothing.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { DropDown } from '../../model/common/drop-down';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Certificate, CertificateService } from '../../services/information/certificate.service';
@@ -34,7 +34,8 @@ export class CertificateListPage extends BaseComponent implements OnInit {
   langId = '1';
 
   readonly selectedUlbCode = new FormControl(this.userDetails.ulbCode ?? '', { nonNullable: true });
-  ulbDropDown: DropDown[] = [];
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
   /** All rows of the last answer; nothing without one. */
   certificateList?: Certificate[];
   answered = false;
@@ -48,9 +49,9 @@ export class CertificateListPage extends BaseComponent implements OnInit {
     addIcons({ downloadOutline });
   }
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     void this.getCertificateList();
-    this.ulbDropDown = await this.common.getUlbsToChoose();
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
   }
 
   get shown(): Certificate[] {

@@ -1,9 +1,8 @@
 import { Component, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular';
-import { listOf } from '../../common/util/rows';
 import { Banner } from '../../components/banner/banner.component';
 import { PageHeader } from '../../components/header/page-header.component';
-import { NewsEvent, pictureOf } from '../../model/information/news-event';
+import { NewsEvent, picturesOf } from '../../model/information/news-event';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 /** One news item or event in full. */
@@ -15,7 +14,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
     <ion-content>
       <article class="page"><div class="card">
         <h2 class="section-title">{{ pageDetail?.contentName }}</h2>
-        <p><b>{{ 'DATE' | translate }}</b> : {{ pageDetail?.evntDt }}</p>
+        @if (pageDetail?.evntDt; as day) { <p><b>{{ 'DATE' | translate }}</b> : {{ day }}</p> }
         @if (pictures.length) {
           <app-banner [pictures]="pictures" [every]="5000" [whole]="true"></app-banner>
         }
@@ -29,6 +28,6 @@ export class NewsEventsDetailsPage implements OnInit {
   pictures: string[] = [];
 
   ngOnInit(): void {
-    this.pictures = listOf<string>(this.pageDetail?.imageList).filter(Boolean).map(pictureOf);
+    this.pictures = picturesOf(this.pageDetail);
   }
 }

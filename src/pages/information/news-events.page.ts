@@ -2,12 +2,11 @@ import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { calendarOutline, newspaperOutline } from 'ionicons/icons';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { listOf } from '../../common/util/rows';
 import { PageHeader } from '../../components/header/page-header.component';
-import { NewsEvent, pictureOf } from '../../model/information/news-event';
+import { NewsEvent, picturesOf } from '../../model/information/news-event';
 import { Nothing } from '../../components/nothing/nothing.component';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -26,8 +25,8 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
             <ul>
               @for (item of part.list(); track $index) {
                 <li class="card">
-                  @if (item.imageList?.[0]; as picture) {
-                    <img [src]="pictureOf(picture)" alt="">
+                  @if (picturesOf(item)[0]; as picture) {
+                    <img [src]="picture" alt="">
                   } @else {
                     <ion-icon [name]="part.icon" aria-hidden="true"></ion-icon>
                   }
@@ -61,7 +60,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 export class NewsEventsPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
-  protected readonly pictureOf = pictureOf;
+  protected readonly picturesOf = picturesOf;
 
   newsList: NewsEvent[] = [];
   eventList: NewsEvent[] = [];
@@ -82,11 +81,8 @@ export class NewsEventsPage extends BaseComponent implements OnInit {
   }
 
   protected readonly load = async () => {
-    const { ulbCode, langId, userId } = this.common.getUserDetails();
-    const found = await this.common.ask({
-      serviceName: 'GET_NEWS_EVENT_LIST', ulbCode, langId, userId, receivedFrom: '3',
-      requestIdentifire: REQUEST_IDENTIFIER,
-    });
+    const { ulbCode, langId } = this.common.getUserDetails();
+    const found = await this.common.ask({ serviceName: 'GET_NEWS_EVENT_LIST', ulbCode, langId, receivedFrom: '3' });
     this.found = !!found;
     this.answered = true;
     this.newsList = told(found?.resultObj.newsList);

@@ -97,8 +97,10 @@ export class RateExperiencePage extends BaseComponent {
     if (saved) {
       void this.common.tell('FEEDBACK_SUBMITTED', 'INFO');
       await this.navCtrl.pop();
-    } else {
+    } else if (saved === false) {
       void this.common.tellFailure();
+    } else {
+      void this.common.tellUnanswered('SENT_UNANSWERED_LOOK');
     }
   }
 }

@@ -6,6 +6,7 @@ import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Events } from '../../common/util/events';
+import { listOf } from '../../common/util/rows';
 import { asDayFirstTime } from '../../common/util/times';
 import { PageHeader } from '../../components/header/page-header.component';
 import {
@@ -78,13 +79,13 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     const detail = this.citizenWorklistDetails?.trackSearchDetail ?? {};
-    this.actionList = detail.actionList ?? [];
+    this.actionList = listOf(detail.actionList);
     this.hidden = detail.hidden;
-    this.citizenAttachmentList = this.citizenWorklistDetails?.complainAttachmentByCitizenList ?? [];
-    this.officerAttachmentList = this.citizenWorklistDetails?.complainAttachmentByOfficerList ?? [];
+    this.citizenAttachmentList = listOf(this.citizenWorklistDetails?.complainAttachmentByCitizenList);
+    this.officerAttachmentList = listOf(this.citizenWorklistDetails?.complainAttachmentByOfficerList);
     this.setTrackStatusSearchList(detail);
     if (String(detail.isHistoryAvl) === '1') {
-      this.setHistory(detail.commonHistoryList ?? []);
+      this.setHistory(listOf(detail.commonHistoryList));
     }
   }
 
@@ -102,8 +103,10 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
     }));
   }
 
+  /** A single step may come as that step itself. */
   setHistory(history: HistoryRow[]): void {
-    this.items = history.filter((row) => row.some(Boolean)).map(([by, when, content, title]) => ({
+    const steps = history.some(Array.isArray) ? history : [history as unknown as HistoryRow];
+    this.items = steps.filter((row) => row.some(Boolean)).map(([by, when, content, title]) => ({
       time: { title: by, subtitle: asDayFirstTime(when) }, title, content,
     }));
   }
@@ -126,7 +129,9 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   /** A reply without a result is a good one; one that names another result than "1" is a refusal. */
   private async processResponse(answer: Reply | undefined, serviceName: string): Promise<void> {
     const result: unknown = answer?.['Result'];
-    if (!answer || answer['errorMsg'] || (result !== undefined && result !== null && String(result) !== '1')) {
+    if (!answer && serviceName === CLOSE) {
+      void this.common.tellUnanswered('SENT_UNANSWERED_LOOK');
+    } else if (!answer || answer['errorMsg'] || (result !== undefined && result !== null && String(result) !== '1')) {
       void this.common.tellFailure(answer?.['errorMsg']);
     } else if (serviceName === CLOSE) {
       this.events.publish('onSearchClick');

@@ -9,8 +9,8 @@ import { asListTime } from '../../common/util/times';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
-import { DropDown } from '../../model/common/drop-down';
 import { TrackStatus, Worklist, WorklistRequest } from '../../model/information/track-status';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { TrackStatusSearchService, TrackStatusService } from '../../services/information/track-status.service';
@@ -43,7 +43,8 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
     ulbCode: new FormControl(this.userDetails.ulbCode ?? '', { nonNullable: true }),
     registrationNumber: new FormControl('', { nonNullable: true }),
   });
-  ulbDropDown: DropDown[] = [];
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
   /** Absent until the server has answered. */
   searchStatusList?: TrackStatus[];
   /** The municipality whose requests are listed. */
@@ -55,10 +56,10 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
     this.events.subscribe('onSearchClick', this.searchAgain);
   }
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     this.common.translate();
     void this.onSearchClick();
-    this.ulbDropDown = await this.common.getulbFromDB(this.common.langId);
+    void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
   }
 
   ngOnDestroy(): void {

@@ -78,7 +78,10 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
       this.loginForm.controls.userName.disable();
       this.loginForm.controls.langId.disable();
     }
-    this.updateChecked = this.checkForUpdate();
+    // An open form can't be sent without its session, and an update would lose it: that waits for the next login.
+    if (!this.renewing) {
+      this.updateChecked = this.checkForUpdate();
+    }
   }
 
   /** Whoever logs in here begins a new session; the mark says in which language the texts are. */

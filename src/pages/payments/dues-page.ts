@@ -126,7 +126,7 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   processStatusList(row: Partial<DueRow>): void {
     if (row.hidden && row.totalAmount && row.totalAmount !== NOTHING_DUE) {
       const { userId } = this.common.getUserDetails();
-      this.payments.open(dueAddress(row.hidden, row.totalAmount, userId, this.only));
+      this.payments.open(dueAddress(row.hidden, userId, this.only));
     }
   }
 

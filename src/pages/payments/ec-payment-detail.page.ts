@@ -2,8 +2,10 @@ import { AfterViewInit, Component, OnInit, ViewChild, inject } from '@angular/co
 import { IonContent, IonFab, IonFabButton, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { arrowBack, arrowForward, checkmark } from 'ionicons/icons';
+import { isAmount } from '../../config/common/amount-fields.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { rupees } from '../../common/util/rupees';
 import { PageHeader } from '../../components/header/page-header.component';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
 import { ECPaymentBean } from '../../model/payments/payment';
@@ -43,6 +45,9 @@ const YEAR = [
   ['paymentDate', 'Due Date', 'अंतिम तारीख'],
 ];
 
+const shown = <T extends object>(record: T, field: keyof T & string) =>
+  (isAmount(field) ? rupees(record[field]) : record[field]);
+
 /** What is due on a professional-tax enrolment, to be looked through before it is paid. */
 @Component({
   selector: 'page-ecpaymentdetail',
@@ -62,6 +67,7 @@ export class ECPaymentDetailPage extends BaseComponent implements OnInit, AfterV
   ecpaymentBean!: ECPaymentBean;
   paymentTxnList: CardRow[] = [];
   position = 0;
+  protected readonly shown = shown;
   readonly steps: { title: string; lines: Line[] }[] = [
     { title: 'FIREEMERGENCYSERVICES_APPLICANT_DETAILS', lines: APPLICANT },
     { title: 'BAL_AMT_PAYABLE', lines: AMOUNTS },
@@ -88,7 +94,7 @@ export class ECPaymentDetailPage extends BaseComponent implements OnInit, AfterV
 
   private formateBreakup(): void {
     const years = (this.ecpaymentBean.ecBalancePayableBeans ?? []).filter(Boolean);
-    this.paymentTxnList = years.map((year) => Object.fromEntries(YEAR.map(([field]) => [field, year[field]])));
+    this.paymentTxnList = years.map((year) => Object.fromEntries(YEAR.map(([field]) => [field, shown(year, field)])));
   }
 
   viewBreakup(): void {

@@ -1,5 +1,5 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { payableService } from '../../config/module/payments/payable-services';
 import { injectPageStack } from '../../common/nav/page-stack';
@@ -11,10 +11,14 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { DropDown } from '../../model/common/drop-down';
 import { LinkDelinkapplication } from '../../model/payments/payment';
+import { AskOptions } from '../../services/common/services/ask';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CardRow } from '../common/search-status/card-lines';
 import { SearchStatusPage } from '../common/search-status/search-status.page';
+import { acceptOn } from '../common/wizard/accept';
+import { needed } from '../common/wizard/fields';
 
 /** A registration that is tied to the profile. */
 interface LinkedRegistration {
@@ -51,12 +55,13 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
 
   linkdelinkapplicationModel = new LinkDelinkapplication();
   linkdelinkapplicationForm = new FormGroup({
-    ulbCode: required(''),
-    applicationId: required(''),
-    regNo: required('', patternValidator('[A-Za-z0-9/-]+')),
+    ulbCode: needed(),
+    applicationId: needed(),
+    regNo: needed('', patternValidator('[A-Za-z0-9/-]+')),
   });
   applicationNameDropDown: DropDown[] = [];
-  ulbCodeDropDown: DropDown[] = [];
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
   canGoBack = false;
   private rows: CardRow[] = [];
 
@@ -76,8 +81,8 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
       this.linkdelinkapplicationModel.applicationId = String(this.applicationNameDropDown[0].dropdownId);
     }
     this.linkdelinkapplicationForm.setValue({ ...this.linkdelinkapplicationModel });
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
     this.canGoBack = await this.navCtrl.nav.canGoBack();
-    this.ulbCodeDropDown = await this.common.getUlbsToChoose();
   }
 
   ionViewDidEnter(): void {
@@ -98,14 +103,15 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   }
 
   async onSubmit(): Promise<void> {
-    this.linkdelinkapplicationForm.markAllAsTouched();
-    if (this.linkdelinkapplicationForm.invalid) {
+    const form = this.linkdelinkapplicationForm;
+    if (!acceptOn(this.navCtrl, this.common, this.common.check(form, { showMessage: false }))) {
       return;
     }
-    const { ulbCode, applicationId, regNo } = this.linkdelinkapplicationForm.getRawValue();
+    const { ulbCode, applicationId, regNo } = form.getRawValue();
     const answer = await this.ask('SAVE_LINK_APPL_PROFILE', { ulbId: ulbCode, ulbCode, applicationId, regNo });
     const message: unknown = answer?.['msg'];
     if (!answer) {
+      await this.showWhatIsTied();
       return;
     }
     if (message !== 'Success') {
@@ -122,9 +128,10 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   }
 
   /** Fetches what is tied already. */
-  async linkdlinkapllication(): Promise<void> {
+  async linkdlinkapllication(quiet = false): Promise<void> {
     const request = ++this.latest;
-    const answer = await this.ask('GET_LINK_APPL_PROFILE_DTLS', { ulbCode: this.common.getUserDetails().ulbCode });
+    const answer = await this.ask(
+      'GET_LINK_APPL_PROFILE_DTLS', { ulbCode: this.common.getUserDetails().ulbCode }, { quiet });
     if (request !== this.latest) {
       return;
     }
@@ -154,16 +161,23 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
       this.cmnUserRegDtlsMpgBeanlist = this.cmnUserRegDtlsMpgBeanlist.filter((one) => one !== linked);
       this.formatUserData();
       void this.common.tell('SUCCESS_MSG');
+    } else {
+      await this.showWhatIsTied();
     }
   }
 
-  private async ask(serviceName: string, fields: object): Promise<Record<string, never> | undefined> {
-    const { userId, langId } = this.common.getUserDetails();
-    const answer = await this.common.ask({ serviceName, userId, langId, ...fields }, { server: 'P' });
+  /** After a change that failed or went without an answer, only the server knows. */
+  private async showWhatIsTied(): Promise<void> {
+    if (!this.isSingle) {
+      await this.linkdlinkapllication(true);
+    }
+  }
+
+  private async ask(
+    serviceName: string, fields: object, options: AskOptions = { unanswered: 'SENT_UNANSWERED_LOOK' },
+  ): Promise<Record<string, never> | undefined> {
+    const { langId } = this.common.getUserDetails();
+    const answer = await this.common.ask({ serviceName, langId, ...fields }, { server: 'P', ...options });
     return answer?.resultObj;
   }
-}
-
-function required(value: string, ...more: ReturnType<typeof patternValidator>[]): FormControl<string> {
-  return new FormControl(value, { nonNullable: true, validators: [Validators.required, ...more] });
 }

@@ -4,7 +4,7 @@ import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { refreshCircle } from 'ionicons/icons';
 import { MODULE_APP_MAPPING } from '../../config/common/applicationList.config';
-import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { LANG_ID } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { isSame } from '../../common/util/values';
@@ -126,15 +126,13 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
   }
 
   private async checkStatus(row: CardRow): Promise<void> {
-    const { fullName, ulbCode, userId, langId } = this.common.getUserDetails();
+    const { fullName, ulbCode, langId } = this.common.getUserDetails();
     const answer = await this.common.ask({
       trackId: String(row['trackId']),
       merchantName: String(row['merchantName']),
-      userId,
       userName: fullName,
       ulbCode,
       langId,
-      requestIdentifire: REQUEST_IDENTIFIER,
       serviceName: 'PG_CHECK_PAYMENT_STATUS',
     }, { server: 'P' });
     if (answer?.resultObj?.['checked']) {

@@ -20,9 +20,9 @@ export class PaymentMenuPage {
 
   /** The server says which kinds of registrations can be linked. */
   async linkdlinkapllication(): Promise<PageParams | undefined> {
-    const { userId, langId, ulbCode } = this.common.getUserDetails();
+    const { langId, ulbCode } = this.common.getUserDetails();
     const answer = await this.common.ask(
-      { serviceName: 'GET_LINK_APPL_PROFILE_DTLS', userId, langId, ulbCode }, { server: 'P' });
+      { serviceName: 'GET_LINK_APPL_PROFILE_DTLS', langId, ulbCode }, { server: 'P' });
     const { applicationNameList, cmnUserRegDtlsMpgBeanlist } = answer?.resultObj ?? {};
     return answer && { applicationNameList, cmnUserRegDtlsMpgBeanlist };
   }

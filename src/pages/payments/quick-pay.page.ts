@@ -1,16 +1,16 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
-import { FormControl, FormGroup, FormsModule, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { firstValueFrom } from 'rxjs';
+import { Observable, firstValueFrom } from 'rxjs';
+import { isAmount } from '../../config/common/amount-fields.config';
 import { APPLICATIONID } from '../../config/common/common.config';
-import {
-  PAYABLE_SERVICES, PayableService, isAmount, payableService,
-} from '../../config/module/payments/payable-services';
+import { PAYABLE_SERVICES, PayableService, payableService } from '../../config/module/payments/payable-services';
+import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { financialYearOf } from '../../common/util/days';
 import { Events } from '../../common/util/events';
 import { rupees } from '../../common/util/rupees';
-import { PATTERNS, wholeValue } from '../../common/validators/patterns';
+import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -18,26 +18,28 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { DropDown } from '../../model/common/drop-down';
 import { QuickPayment, QuickPaymentResponse } from '../../model/payments/payment';
 import { option } from '../../services/common/db/drop-down.service';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { PaymentPage } from '../../services/common/services/payment-page';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { quickPayAddress } from '../../services/payments/payment-address';
 import { PaymentService } from '../../services/payments/payment.service';
 import { YearOfTax, yearsOfTax } from '../../services/payments/years-of-tax';
+import { acceptOn } from '../common/wizard/accept';
+import { needed } from '../common/wizard/fields';
 
 const SHORTEST_TENEMENT_NUMBER = 5;
-const EMAIL = wholeValue('[_A-Za-z0-9-]+(\\.[_A-Za-z0-9-]+)*@[a-z0-9-]+(\\.[a-z0-9-]+)*(\\.[a-z]{2,4})');
-const MOBILE = wholeValue(PATTERNS.validMobile);
 
 /** Finds what is due on a number, without a link to the profile, and pays it. */
 @Component({
   selector: 'page-quickpay',
-  imports: [Field, FormsModule, IonContent, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice,
+  imports: [Field, IonContent, NumberText, PageHeader, ReactiveFormsModule, SearchableChoice,
     TranslatePipe],
   templateUrl: './quick-pay.page.html',
   styleUrl: './payments.css',
 })
 export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
+  private readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
   private readonly payments = inject(PaymentService);
   private readonly paymentPage = inject(PaymentPage);
@@ -62,16 +64,18 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   });
   readonly typeList = PAYABLE_SERVICES.filter((service) => service.name)
     .map((service) => option(service.applicationId, this.common.translateKey(service.name!)));
-  ulbList: DropDown[] = [];
-  zoneList: DropDown[] = [];
-  wardList: DropDown[] = [];
+  private readonly offered = new OfferedLists();
+  readonly lists = this.offered.lists;
   /** The tenement number is typed; else it is put together from zone, ward and the old number. */
   isNew = true;
   found: QuickPaymentResponse = {};
   dataAvailable = false;
   yearBreakdown: YearOfTax[] = [];
-  mobileNumber = this.user.mobileNo ?? '';
-  emailId = this.user.emailId ?? '';
+  /** Where the portal tells how the payment has ended. */
+  readonly contact = new FormGroup({
+    mobile: needed(this.user.mobileNo, KelmoraValidators.validMobile),
+    email: needed(this.user.emailId, KelmoraValidators.validEmail),
+  });
   /** Where the language of the citizen stands in a pair of texts. */
   readonly language = this.common.isEnglish ? 0 : 1;
   protected readonly rupees = rupees;
@@ -86,14 +90,14 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   protected shown(field: string): unknown {
     const value = this.found[field];
-    return isAmount(field) && value !== undefined ? rupees(value) : value;
+    return isAmount(field) ? rupees(value) : value;
   }
 
-  async ngOnInit(): Promise<void> {
+  ngOnInit(): void {
     this.events.subscribe('duesOutdated', this.outdated);
     this.quickPayForm.patchValue({ applicationType: this.applicationId ?? '' });
-    void this.onUlbSelect();
-    this.ulbList = await this.common.getUlbsToChoose();
+    this.onUlbSelect();
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
   }
 
   ngOnDestroy(): void {
@@ -104,7 +108,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   onUlbPicked(): void {
     this.clearValues();
-    void this.onUlbSelect();
+    this.onUlbSelect();
   }
 
   onTypePicked(): void {
@@ -129,19 +133,13 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   }
 
   /** Zones and wards of the municipality, as the server names them. */
-  async onUlbSelect(): Promise<void> {
-    const ulbCode = this.quickPayForm.getRawValue().ulbCode;
-    [this.zoneList, this.wardList] = [[], []];
-    if (!ulbCode) {
-      return;
-    }
-    const lists = await Promise.all([
-      firstValueFrom(this.payments.getUlbZoneList(ulbCode, this.user.userId)),
-      firstValueFrom(this.payments.getUlbWardList(ulbCode, this.user.userId)),
-    ]);
-    if (ulbCode === this.quickPayForm.getRawValue().ulbCode) {
-      [this.zoneList, this.wardList] = lists.map((list) => list ?? []);
-    }
+  onUlbSelect(): void {
+    const { ulbCode } = this.quickPayForm.getRawValue();
+    const { userId } = this.user;
+    const load = (field: string, question: () => Observable<DropDown[] | undefined>) =>
+      void this.offered.load(field, async () => (ulbCode ? firstValueFrom(question()) : []));
+    load('zone', () => this.payments.getUlbZoneList(ulbCode, userId));
+    load('ward', () => this.payments.getUlbWardList(ulbCode, userId));
   }
 
   generateTenementNumber(): void {
@@ -214,7 +212,6 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     const answer = await this.common.ask({
       ulbCode: this.quickPayForm.getRawValue().ulbCode,
       langId: this.user.langId,
-      userId: this.user.userId,
       serviceName: 'readPtFormBaseDataRefNumForQuickPay',
       tenementNumber: this.found['tenementNumber'],
       moduleId: 'PROPERTY_TAX',
@@ -225,20 +222,14 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   // --- payment ---
 
   initiatePayment(): void {
-    if (!MOBILE.test(this.mobileNumber)) {
-      void this.common.tell('VALID_MOBILE');
-      this.mobileNumber = '';
+    if (!acceptOn(this.navCtrl, this.common, this.common.check(this.contact))) {
       return;
     }
-    if (!EMAIL.test(this.emailId)) {
-      void this.common.tell('VALID_EMAIL');
-      this.emailId = '';
-      return;
-    }
+    const { mobile, email } = this.contact.getRawValue();
     this.paymentPage.open(quickPayAddress(this.found, {
       ulbId: this.quickPayForm.getRawValue().ulbCode,
-      mobile: this.mobileNumber,
-      email: this.emailId,
+      mobile: String(mobile),
+      email: String(email),
       userId: this.user.userId,
     }));
   }

@@ -1,6 +1,7 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { AmountText } from '../../components/field/amount-text.directive';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -17,8 +18,8 @@ import { AmendmentPage } from './amendment-page';
 /** Moves an enrolment to another profession, from a financial year on. */
 @Component({
   selector: 'page-categoryupdateform',
-  imports: [ChecklistPage, Field, FormSlide, NumberText, ReactiveFormsModule, SearchableChoice, TranslatePipe,
-    WizardFrame],
+  imports: [AmountText, ChecklistPage, Field, FormSlide, NumberText, ReactiveFormsModule, SearchableChoice,
+    TranslatePipe, WizardFrame],
   templateUrl: './category-update.page.html',
 })
 export class categoryupdateformPage extends AmendmentPage implements OnInit {

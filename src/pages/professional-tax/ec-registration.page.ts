@@ -2,6 +2,7 @@ import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { AmountText } from '../../components/field/amount-text.directive';
 import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
@@ -39,7 +40,7 @@ const SAME_AS_ABOVE = (Object.keys(REGISTERED) as (keyof AddressNames)[])
 /** Enrols an individual or a company for professional tax. */
 @Component({
   selector: 'page-ecregistration',
-  imports: [ActRows, AddressFields, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, RadioChoice,
+  imports: [ActRows, AddressFields, AmountText, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, RadioChoice,
     ReactiveFormsModule, SearchableChoice, TenementRows, TranslatePipe, WizardFrame],
   templateUrl: './ec-registration.page.html',
 })

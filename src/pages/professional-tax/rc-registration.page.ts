@@ -2,6 +2,7 @@ import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { AmountText } from '../../components/field/amount-text.directive';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
 import { RowList } from '../../components/row-list/row-list.component';
@@ -28,8 +29,8 @@ import { TaxRegistrationPage, firmFields } from './registration-page';
 /** Registers an employer who is enrolled already, with what it pays for its employees. */
 @Component({
   selector: 'page-rcregistration',
-  imports: [ActRows, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, NumberText, ReactiveFormsModule, RowList,
-    SearchableChoice, TranslatePipe, WizardFrame],
+  imports: [ActRows, AmountText, BankRows, ChecklistPage, Field, FirmAddress, FormSlide, NumberText,
+    ReactiveFormsModule, RowList, SearchableChoice, TranslatePipe, WizardFrame],
   templateUrl: './rc-registration.page.html',
 })
 export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {

@@ -1,5 +1,5 @@
 import { AbstractControl, FormGroup } from '@angular/forms';
-import { amountOf, figuresOf, rupees } from '../../common/util/rupees';
+import { amountOf } from '../../common/util/rupees';
 import { BuildingFloorDetailsModel } from '../../model/building/use-certificate';
 import { Reply } from '../common/http/backend';
 import { AskOptions } from '../common/services/ask';
@@ -105,12 +105,7 @@ export class ScrutinyFee {
       totalAreaResiScrutinyAmt: fee['totalAreaResidentialUnits'],
       totalAreaNonResiScrutinyAmt: fee['totalAreaNonResidentialArea'],
       ...Object.fromEntries(Object.entries(AMOUNTS).filter(([, source]) => amountOf(fee[source]) !== undefined)
-        .map(([name, source]) => [name, rupees(fee[source])])),
+        .map(([name, source]) => [name, String(fee[source])])),
     });
-  }
-
-  /** The amounts as they go back: without their sign. */
-  get amounts(): Reply {
-    return Object.fromEntries(Object.keys(AMOUNTS).map((name) => [name, figuresOf(this.shown.value[name])]));
   }
 }

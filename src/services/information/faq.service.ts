@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { HQR_ULB_CODE, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { HQR_ULB_CODE } from '../../config/common/common.config';
 import { listOf } from '../../common/util/rows';
 import { Reply } from '../common/http/backend';
 import { cmnServices } from '../common/services/services.service';
@@ -20,8 +20,7 @@ export class FAQService {
   async getFAQs(): Promise<Question[] | undefined> {
     const { langId, userId } = this.common.getUserDetails();
     const found = await this.common.ask({
-      serviceName: 'getCitizenFaqDtls', ulbCode: HQR_ULB_CODE, langId, requestIdentifire: REQUEST_IDENTIFIER,
-      postCode: userId, userId,
+      serviceName: 'getCitizenFaqDtls', ulbCode: HQR_ULB_CODE, langId, postCode: userId,
     }, { server: 'P' });
     return found && listOf<Reply>(found.resultObj?.citizenFaqBeanList).map(({ faqQuestion, faqAnswer }) => ({
       question: faqQuestion, answer: linesOf(faqAnswer), open: false,

@@ -2,7 +2,6 @@ import { APPLICATIONID, BASE_URL } from '../../config/common/common.config';
 import { PayableService, payableService } from '../../config/module/payments/payable-services';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
 import { isSame } from '../../common/util/values';
-import { figuresOf } from '../../common/util/rupees';
 import { Due, QuickPaymentResponse } from '../../model/payments/payment';
 
 /** The portal knows the number of a due under the service's own name. */
@@ -15,7 +14,7 @@ const NUMBER_NAMES: Record<string, string> = {
 const LICENCE_KINDS = [['NSE', '1100037'], ['RSE', '1100037'], ['MSE', '1100039'], ['DSE', '1100041']];
 
 /** `only`: the one service whose dues the list shows; its page is opened whatever the due says. */
-export function dueAddress(due: Due, shownAmount: string, userId: string | undefined, only?: PayableService): string {
+export function dueAddress(due: Due, userId: string | undefined, only?: PayableService): string {
   const renames = !only || isSame(due.applicationId, only.applicationId);
   const numberName = renames ? NUMBER_NAMES[String(due.applicationId)] : undefined;
   return BASE_URL + addressPairs([
@@ -24,14 +23,14 @@ export function dueAddress(due: Due, shownAmount: string, userId: string | undef
     ['userId', userId],
     ['receivedFrom', '3'],
     ['ulbCode', due.ulbId],
-    ...actionPairs(only ?? payableService(due.applicationId), due.regNo, figuresOf(shownAmount)),
+    ...actionPairs(only ?? payableService(due.applicationId), due.regNo, due.totalAmount),
     ['pagedisp', 'static'],
     ['mobileNumberQuickPay', ''],
     ['emailIdQuickPay', ''],
   ]);
 }
 
-function actionPairs(service: PayableService | undefined, regNo = '', amount = ''): AddressPair[] {
+function actionPairs(service: PayableService | undefined, regNo = '', amount: unknown = ''): AddressPair[] {
   if (!service) {
     return [];
   }

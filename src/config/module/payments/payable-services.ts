@@ -156,15 +156,6 @@ export const PAYABLE_SERVICES: PayableService[] = [
   },
 ];
 
-/** Fields of a search result that are amounts. */
-const AMOUNT_FIELDS = [
-  'rbdPayableAmt', 'payableAmount', 'payingAmount', 'payAmount', 'amount', 'totalTax', 'totalRebate', 'amountPayable',
-];
-
-export function isAmount(field: string): boolean {
-  return AMOUNT_FIELDS.includes(field);
-}
-
 export function payableService(applicationId: unknown): PayableService | undefined {
   return PAYABLE_SERVICES.find((service) => service.applicationId === String(applicationId));
 }

@@ -228,7 +228,7 @@ export class AttachmentPage extends BaseComponent implements OnInit {
   private loaderText(position: number, again: boolean): string {
     const count = this.multiAttachmentList.length;
     const text = this.common.translateKey(again ? 'REUPLOADING_DOC' : 'UPLOADING_DOC');
-    return again || count > 1 ? `${text} ${position + 1} of ${count}` : text;
+    return again || count > 1 ? `${text} ${this.common.translateKey('POSITION_OF', [position + 1, count])}` : text;
   }
 
   private end(uploaded: boolean, result: Partial<MultiAttachment>): void {

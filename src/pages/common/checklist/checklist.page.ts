@@ -208,8 +208,9 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
     const prefix = this.displayTitle ? `${this.attachmentTitle}: ` : '';
     const text = this.common.translateKey(again ? 'REUPLOADING_DOC' : 'UPLOADING_DOC');
     const place = position + 1;
+    const counted = this.common.translateKey('POSITION_OF', [place, count]);
     return again || count > 1
-      ? `${prefix} ${Math.round((place * 100) / count)} % ${text} ${place} of ${count}` : `${prefix}${text}`;
+      ? `${prefix} ${Math.round((place * 100) / count)} % ${text} ${counted}` : `${prefix}${text}`;
   }
 
   private end(uploaded: boolean, result: Partial<ChecklistSet>): void {

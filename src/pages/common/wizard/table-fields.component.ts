@@ -1,9 +1,11 @@
 import { Component, Input, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { AmountText } from '../../../components/field/amount-text.directive';
 import { Field } from '../../../components/field/field.component';
 import { NumberKind, NumberText } from '../../../components/field/number-text.directive';
 import { RadioChoice, YES_NO } from '../../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../../components/searchable-choice/searchable-choice.component';
+import { isAmount } from '../../../config/common/amount-fields.config';
 import { DropDown } from '../../../model/common/drop-down';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
@@ -30,7 +32,7 @@ export abstract class TableForm {
 /** A stretch of a form, drawn from its table: `<app-table-fields [fields]="FIELDS.applicant">`. */
 @Component({
   selector: 'app-table-fields',
-  imports: [Field, NumberText, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe],
+  imports: [AmountText, Field, NumberText, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   template: `
     <div [formGroup]="group">
       @for (field of fields; track field.name) {
@@ -43,7 +45,7 @@ export abstract class TableForm {
           } @else {
             <app-field [label]="field.label | translate" [control]="group.controls[field.name]"
               [required]="isMarked(field)" [message]="messageOf(field)" [holds]="heldBy(field)">
-              @switch (field.kind) {
+              @switch (isAmount(field) ? 'amount' : field.kind) {
                 @case ('list') {
                   <app-searchable-choice [formControlName]="field.name" [options]="host.lists[field.name] || []"
                     [locked]="isLocked(field)" (picked)="host.onAnswer(field.name, group)"></app-searchable-choice>
@@ -51,6 +53,9 @@ export abstract class TableForm {
                 @case ('day') {
                   <input type="date" [formControlName]="field.name" [readonly]="isLocked(field)"
                     (change)="host.onAnswer(field.name, group)">
+                }
+                @case ('amount') {
+                  <input [formControlName]="field.name" appAmount>
                 }
                 @default {
                   <input [formControlName]="field.name" [attr.maxlength]="numberIn(field) ? null : field.max || 200"
@@ -97,6 +102,11 @@ export class TableFields {
 
   protected isLocked({ locked }: TableField): boolean {
     return locked === 'always' || (locked === 'loaded' && !!this.host.isLoaded);
+  }
+
+  /** Amounts that the citizen types are figures like others. */
+  protected isAmount(field: TableField): boolean {
+    return isAmount(field.name) && (!!field.isShown || this.isLocked(field));
   }
 
   protected leave(field: TableField): void {

@@ -136,13 +136,28 @@ export class CmnLookupService {
 
   // --- the inbox ---
 
-  viewNotification(): Promise<StatementResult> {
-    return this.storage.query('SELECT * FROM NOTIFICATION_MST');
+  /** Those of one citizen, and those of which nobody knows to whom they came. */
+  viewNotification(userId = '', onlyNew = false): Promise<StatementResult> {
+    return this.storage.query(`SELECT * FROM NOTIFICATION_MST WHERE ${onlyNew ? 'IS_NEW = 1 AND ' : ''}`
+      + 'NOTIFICATION_ID NOT IN (SELECT NOTIFICATION_ID FROM NOTIFICATION_OWNER WHERE USER_ID <> ?)', [userId]);
   }
 
-  newNotification(title: string | null, value: string): Promise<StatementResult> {
-    return this.storage.query(
-      'INSERT INTO NOTIFICATION_MST (NOTIFICATION_TITLE, NOTIFICATION_VALUE, IS_NEW) VALUES (?, ?, 1)', [title, value]);
+  newNotification(title: string | null, value: string, userId: string | null = null): Promise<unknown> {
+    return this.storage.queryAll({
+      query: [
+        'INSERT INTO NOTIFICATION_MST (NOTIFICATION_TITLE, NOTIFICATION_VALUE, IS_NEW) VALUES (?, ?, 1)',
+        'INSERT INTO NOTIFICATION_OWNER VALUES (last_insert_rowid(), ?)',
+      ],
+      args: [[title, value], [userId]],
+    }, 'newNotification');
+  }
+
+  async removeNotification(ids: unknown[]): Promise<void> {
+    await this.storage.queryAll({
+      query: ['NOTIFICATION_MST', 'NOTIFICATION_OWNER'].map((table) =>
+        `DELETE FROM ${table} WHERE NOTIFICATION_ID IN (SELECT value FROM json_each(?))`),
+      args: [[JSON.stringify(ids)], [JSON.stringify(ids)]],
+    }, 'removeNotification');
   }
 
   // --- requests that wait for the network ---
@@ -196,8 +211,14 @@ export class CmnLookupService {
 
   // --- modules, menus and forms ---
 
+  /** With the department of each: entries below others belong to the one of their parent. */
   getApplicationNameFromDB(langId: Id): Promise<StatementResult> {
-    return this.storage.query('SELECT APP_NAME, PAGE_NAME, APP_ID, APP_TYPE FROM SEARCH_MST WHERE LANG_ID = ?', [langId]);
+    const application = (name: string, appId: string) =>
+      `LEFT JOIN DYN_APPLICATION_MST ${name} ON ${name}.APP_ID = ${appId} AND ${name}.LANG_ID = SEARCH_MST.LANG_ID`;
+    return this.storage.query('SELECT APP_NAME, PAGE_NAME, SEARCH_MST.APP_ID, APP_TYPE,'
+      + ' coalesce(own.MODULE_ID, parent.MODULE_ID) AS MODULE_ID'
+      + ` FROM SEARCH_MST ${application('own', 'SEARCH_MST.APP_ID')} ${application('parent', 'own.PARENT_ID')}`
+      + ' WHERE SEARCH_MST.LANG_ID = ? ORDER BY SEARCH_MST.rowid', [langId]);
   }
 
   getFormModuls(langId: Id): Promise<StatementResult> {

@@ -1,8 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 import { Events } from '../../../common/util/events';
+import { LoginResponse } from '../../../model/login/login-response';
 import { Sqlite } from '../../../platform/sqlite/sqlite';
 import { MemorySqlite } from '../../../testing/memory-database';
+import { LoginService } from '../../login/login.service';
 import { SqlStorage } from '../db/sql-storage';
 import { Backend } from '../http/backend';
 import { Inbox } from './inbox';
@@ -38,6 +40,17 @@ describe('the inbox of notices', () => {
     expect((await inbox.load()).map((notice) => [notice.notificationValue, notice.isNotificationNew]))
       .toEqual([["It's approved", 1], ['Pay your dues', 1]]);
     expect(await unread()).toBe(0);
+  });
+
+  it('keeps what came to another citizen of this phone for that citizen', async () => {
+    const login = TestBed.inject(LoginService);
+    const citizen = (userId: string) => login.setUserDetails(Object.assign(new LoginResponse(), { userId }));
+    citizen('7');
+    await fetch('for the first');
+    citizen('8');
+    expect([await unread(), await inbox.load()]).toEqual([0, []]);
+    citizen('7');
+    expect((await inbox.load()).map((notice) => notice.notificationValue)).toEqual(['for the first']);
   });
 
   it('neither reads nor clears what came in after the list was shown', async () => {

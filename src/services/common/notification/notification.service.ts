@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
 import { LogUtil } from '../../../common/util/log-util';
+import { listOf } from '../../../common/util/rows';
 import { LoginService } from '../../login/login.service';
 import { SqlStorage } from '../db/sql-storage';
 import { Backend, Reply } from '../http/backend';
@@ -33,8 +34,8 @@ export class NotificationService {
       receivedFrom: '3',
     }, { operation: 'getNewNotifications' }), { defaultValue: undefined });
     if (reply && isAccepted(reply)) {
-      const notices = (reply['NotificationList'] ?? []) as Reply[];
-      await Promise.all(notices.map((notice) => this.inbox.store(notice['applicationNumber'] || '', notice['sentSmsData'])
+      const notices = listOf<Reply>(reply['NotificationList']);
+      await Promise.all(notices.map((notice) => this.inbox.store(notice['applicationNumber'] || '', notice['sentSmsData'], userId)
         .catch((error: unknown) => LogUtil.error('getNewNotifications failed: ', error))));
     }
   }

@@ -14,6 +14,8 @@ export interface SearchEntry {
   PageName: string;
   AppId: number;
   appType: string;
+  /** The department that it belongs to. */
+  moduleId: number;
 }
 
 /** The questions of pages to the local database, with the languages and lists that they mean. */
@@ -102,6 +104,7 @@ export class LookUps {
       PageName: String(row['PAGE_NAME']),
       AppId: Number(row['APP_ID']),
       appType: String(row['APP_TYPE']),
+      moduleId: Number(row['MODULE_ID']),
     }));
   }
 

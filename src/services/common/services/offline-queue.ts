@@ -147,7 +147,8 @@ export class OfflineQueue {
     const text = saved === undefined ? this.translations.instant('REQUESTSAVED')
       : this.translations.instant('REQUESTSAVED_WITH_ID', String(saved));
     void this.toasts.show(`${name} : ${text}`);
-    await this.database.newNotification(name, `${text}, ${this.translations.instant('MORE_DETAIL_CHK_MY_REQ')}`);
+    await this.database.newNotification(
+      name, `${text}, ${this.translations.instant('MORE_DETAIL_CHK_MY_REQ')}`, String(application['USER_ID']));
     this.events.publish('refreshNotificationCount');
   }
 }

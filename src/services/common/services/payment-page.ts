@@ -28,10 +28,12 @@ export class PaymentPage {
   constructor() {
     addEventListener('focus', () => this.returned());
     document.addEventListener('visibilitychange', () => this.returned());
-    // The next citizen has nothing to do with it.
+    // The next citizen has nothing to do with it, and shall not find it open.
     this.events.subscribe('stopSession', () => {
+      const page = this.current;
       this.current = undefined;
       this.mayStillBeOpen = false;
+      page?.close();
     });
   }
 

@@ -35,6 +35,12 @@ export class cmnServices extends NamedOperations {
 
   ulbCode = '';
 
+  constructor() {
+    super();
+    // The municipality of one citizen's last screen is not the next citizen's.
+    this.events.subscribe('stopSession', () => this.setUlbCode(''));
+  }
+
   // --- back end ---
 
   /**
@@ -149,8 +155,8 @@ export class cmnServices extends NamedOperations {
   }
 
   /** The answer to a save was lost. It may have arrived: who simply sends it again may apply twice. */
-  tellUnanswered(): Promise<void> {
-    return this.tell('SAVE_UNANSWERED', 'Error');
+  tellUnanswered(messageKey = 'SAVE_UNANSWERED'): Promise<void> {
+    return this.tell(messageKey, 'Error');
   }
 
   /** A question: true for "Ok", false for "Cancel". */
