@@ -159,7 +159,7 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
   protected override async sendDocuments(): Promise<boolean> {
     this.checklistIds = await this.documents!.send(this.chain);
     if (!this.checklistIds) {
-      void this.common.tell('TRYAGAIN', 'Error');
+      void this.common.tell(this.chain.find(({ refusal }) => refusal)?.refusal ?? 'TRYAGAIN', 'Error');
     }
     return !!this.checklistIds;
   }
