@@ -1,4 +1,4 @@
-import { checkScreen, expect, login, test } from './app';
+import { checkScreen, expect, login, openByAddress, test } from './app';
 import { closeAlert, form, openEntry } from './forms';
 import { TEST_CODE, digest } from '../sandbox/state';
 
@@ -52,11 +52,10 @@ test('a new citizen registers, completes the profile and lands on the home', asy
 test('a profile keeps the names that the office has written, and says what is wrong with a typed one', async ({
   page, sandbox,
 }) => {
-  Object.assign(sandbox.state.citizen('9000000001').profile, { fname: 'Asha K.', mname: 'Mohan Lal', lname: "D'Souza" });
-  await login(page);
-  await page.getByRole('button', { name: 'Menu' }).click();
-  await page.getByRole('button', { name: 'Edit Profile' }).click();
-  const profile = page.locator('page-profile');
+  const stored = { fname: 'Asha K.', lname: "D'Souza", presentCountry: '7' };
+  Object.assign(sandbox.state.citizen('9000000001').profile, { ...stored, mname: 'Mohan Lal' });
+  const profile = await openByAddress(page, sandbox, 'profile', 'page-profile');
+  await expect(profile.getByLabel('First Name')).toHaveValue('Asha K.');
   await profile.getByLabel('Email').fill('asha@example.org');
   const saved = () => sandbox.requests.findLast((request) => request['serviceName'] === 'SAVE_CITIZEN_DETAILS');
   const middle = profile.getByLabel('Middle Name');
@@ -70,7 +69,7 @@ test('a profile keeps the names that the office has written, and says what is wr
   await closeAlert(page, 'may have arrived');
   await profile.locator('ion-fab-button').click();
   await closeAlert(page, 'Profile');
-  expect(saved()).toMatchObject({ fname: 'Asha K.', mname: 'Mohan', lname: "D'Souza", emailId: 'asha@example.org' });
+  expect(saved()).toMatchObject({ ...stored, mname: 'Mohan', emailId: 'asha@example.org' });
 });
 
 test('a forgotten password is replaced through a code, and then changed', async ({ page }) => {

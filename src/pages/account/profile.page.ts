@@ -12,7 +12,7 @@ import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { Profile } from '../../model/account/profile';
 import { profileRecord } from '../../services/account/profile-record';
-import { ProfileService } from '../../services/account/profile.service';
+import { ProfileService, StoredProfile } from '../../services/account/profile.service';
 import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -36,7 +36,7 @@ export class ProfilePage extends BaseComponent implements OnInit {
   /** Opened right after a first login. */
   fromLogin = false;
   /** The reply with the profile that the server keeps. */
-  profileData?: { userDetailBean: Record<string, string> };
+  profileData?: StoredProfile;
 
   readonly userDetails = this.common.getUserDetails();
   profileDetail = new Profile();
@@ -61,16 +61,24 @@ export class ProfilePage extends BaseComponent implements OnInit {
     addIcons({ checkmark });
   }
 
-  ngOnInit(): void {
+  async ngOnInit(): Promise<void> {
     this.common.translate();
     this.common.popWithConfirmation(this.navCtrl, this.navBar, this.fromLogin ? 'INCOMPLETE_PROFILE' : undefined);
     if (this.fromLogin) {
       void this.common.tell('WELCOME_MESSAGE', 'INFO');
     }
+    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
+    if (!this.fromLogin) {
+      // What the page doesn't show goes back with the save: it has to be known, whatever way led here.
+      this.profileData ??= await this.profiles.stored();
+      if (!this.profileData) {
+        await this.common.onPopView(this.navCtrl);
+        return;
+      }
+    }
     this.profileDetail = profileRecord(this.userDetails, this.profileData?.userDetailBean);
     const { notification = '' } = this.profileDetail;
     this.loginDetailsForm.patchValue({ ...this.profileDetail, notification });
-    void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
   }
 
   async fstLogin(): Promise<void> {

@@ -9,6 +9,7 @@ import { STORE_URLS } from '../../config/common/common.config';
 import { Banner } from '../../components/banner/banner.component';
 import { formModule } from '../../model/dynamicform/form-module';
 import { Device } from '../../platform/device';
+import { ProfileService } from '../../services/account/profile.service';
 import { NotificationService } from '../../services/common/notification/notification.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
@@ -28,6 +29,7 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
   private readonly forms = inject(DynamicFormService);
   private readonly notices = inject(NotificationService);
   private readonly device = inject(Device);
+  private readonly profiles = inject(ProfileService);
 
   readonly userDetails = this.common.getUserDetails();
   readonly moduleIcon = moduleIcon;
@@ -77,13 +79,9 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
   }
 
   async onProfile(): Promise<void> {
-    const { userName, langId, ulbCode } = this.userDetails;
-    const found = await this.common.ask(
-      { userName, langId, ulbCode, serviceName: 'FETCH_CITIZEN_PROFILE_FROM_MOBILE' }, { server: 'P' });
-    if (found?.resultObj?.userDetailBean) {
-      await this.navCtrl.push('ProfilePage', { profileData: found.resultObj });
-    } else if (found) {
-      await this.common.tellFailure('SOMETHINGRONG');
+    const profileData = await this.profiles.stored();
+    if (profileData) {
+      await this.navCtrl.push('ProfilePage', { profileData });
     }
   }
 

@@ -44,7 +44,7 @@ interface Item extends SearchEntry {
       <ul>
         @for (item of items; track $index) {
           <li><button type="button" (click)="setItem(item)">
-            {{ item.applicationName }} <small>{{ item.department }}</small></button></li>
+            <span>{{ item.applicationName }}</span> <small>{{ item.department }}</small></button></li>
         }
       </ul>
       @if (loaded && !items.length) {

@@ -6,15 +6,32 @@ import { CmnLookupService } from '../common/db/cmn-lookup.service';
 import { Backend } from '../common/http/backend';
 import { TranslateService } from '../common/translate/translate.service';
 import { isAccepted } from '../common/services/reply';
+import { cmnServices } from '../common/services/services.service';
 
 type Id = string | number;
+
+export interface StoredProfile {
+  userDetailBean: Record<string, string>;
+}
 
 /** Saves the citizen's profile, and reads the lists that a full profile form needs. */
 @Injectable({ providedIn: 'root' })
 export class ProfileService {
+  private readonly common = inject(cmnServices);
   private readonly backend = inject(Backend);
   private readonly translations = inject(TranslateService);
   private readonly lookups = inject(CmnLookupService);
+
+  /** The profile as the server keeps it. Nothing when it can't be had, which has been said then. */
+  async stored(): Promise<StoredProfile | undefined> {
+    const { userName, langId, ulbCode } = this.common.getUserDetails();
+    const found = await this.common.ask(
+      { userName, langId, ulbCode, serviceName: 'FETCH_CITIZEN_PROFILE_FROM_MOBILE' }, { server: 'P' });
+    if (found && !found.resultObj?.userDetailBean) {
+      await this.common.tellFailure('SOMETHINGRONG');
+    }
+    return found?.resultObj?.userDetailBean && found.resultObj;
+  }
 
   /** One result, or nothing when no usable reply came. */
   saveProfile(profile: Profile): Observable<ProfileResponse | undefined> {
