@@ -5,6 +5,7 @@ import { TEST_CODE, digest } from '../sandbox/state';
 const ok = 'ion-alert button:has-text("Ok")';
 
 test('a new citizen registers, completes the profile and lands on the home', async ({ page, sandbox }) => {
+  await page.goto('/');
   await page.locator('app-splashscreen button').click();
   await page.getByRole('button', { name: 'Create New Account' }).click();
   const form = page.locator('page-registration');
@@ -73,6 +74,7 @@ test('a profile keeps the names that the office has written, and says what is wr
 });
 
 test('a forgotten password is replaced through a code, and then changed', async ({ page }) => {
+  await page.goto('/');
   await page.locator('app-splashscreen button').click();
   await page.getByRole('button', { name: 'Forgot Password?' }).click();
   const form = page.locator('page-forgetpassword');
@@ -105,24 +107,32 @@ test('a refused, unanswered or offline login says so and can be tried again', as
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'broken', times: 1 });
   await signIn(page, '9000000001', 'Citizen@123');
   await closeAlert(page, 'There is an error while processing');
-  await context.setOffline(true);
-  await page.waitForTimeout(3500);
+  await page.clock.install();
+  // The app believes in a change of the network once it has lasted for three seconds.
+  const setOffline = async (offline: boolean) => {
+    await page.evaluate(`void (noticed = new Promise((seen) => on${offline ? 'offline' : 'online'} = () => seen()))`);
+    await context.setOffline(offline);
+    await page.evaluate('noticed');
+    await page.clock.runFor(3500);
+  };
+  await setOffline(true);
   await signIn(page, '9000000001', 'Citizen@123');
   await expect(page.locator('ion-toast').last()).toContainText('No Internet connection');
-  await context.setOffline(false);
-  await page.waitForTimeout(3500);
+  await setOffline(false);
   await page.locator('app-login button[type=submit]').first().click();
   await expect(page.locator('page-dynamic-home')).toBeVisible();
 });
 
 test('a newer version blocks the login', async ({ page, sandbox }) => {
   sandbox.switch({ serviceName: 'checkForApplicationUpdate', mode: 'reply', reply: { isUpdateAvl: 'Y' } });
+  await page.goto('/');
   await page.locator('app-splashscreen button').click();
   await expect(page.locator('ion-alert')).toContainText('Newer Version of Tovira');
   expect(sandbox.requests.some((request) => request['serviceName'] === 'DO_LOGIN_FROM_MOBILE')).toBe(false);
 });
 
 test('a one-time code logs in, in the regional language', async ({ page, sandbox }) => {
+  await page.goto('/');
   await page.locator('app-splashscreen button').click();
   const screen = page.locator('app-login');
   await screen.getByText('वंदाराई', { exact: true }).click();
@@ -147,6 +157,7 @@ test('a one-time code logs in, in the regional language', async ({ page, sandbox
 });
 
 test('a silent server gives the login back after a while', async ({ page, sandbox }) => {
+  await page.goto('/');
   await page.clock.install();
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'silent', times: 1 });
   await login(page);
@@ -174,6 +185,7 @@ test('the next citizen on the phone has nothing of the former one', async ({ pag
   // A new citizen leaves the first profile, so that the login shows again with nobody logged out.
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'reply', times: 1, reply: {
     successFlag: '1', firstLogin: 'N', systemGenPswFlag: 'Y', userId: '77', userName: 'former', jwttoken: 'FORMER' } });
+  await page.goto('/');
   await page.clock.install();
   await page.locator('app-splashscreen button').click();
   await page.locator('app-login').getByText('वंदाराई', { exact: true }).click();

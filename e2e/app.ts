@@ -6,17 +6,17 @@ interface Fixtures {
   sandbox: Sandbox;
 }
 
-/** Every journey has a back end of its own, and the app open in its page. */
+/** Every journey has a back end of its own, at its base address. Its first step opens the app: `login`, or `goto`. */
 export const test = base.extend<Fixtures>({
   sandbox: async ({}, use) => {
     const sandbox = await startServer();
     await use(sandbox);
     await sandbox.close();
   },
-  page: async ({ page, sandbox }, use) => {
+  baseURL: async ({ sandbox }, use) => use(sandbox.address),
+  page: async ({ page }, use) => {
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(error.message));
-    await page.goto(sandbox.address);
     await use(page);
     expect(faults, 'errors on the page').toEqual([]);
   },
@@ -30,10 +30,15 @@ export async function checkScreen(page: Page): Promise<void> {
   expect(await look(page)).toEqual([]);
 }
 
-/** From the splash to the screen behind the login. */
+const isNew = (page: Page) => page.url() === 'about:blank';
+
+/** From the splash to the screen behind the login; a new page opens the app first. */
 export async function login(
   page: Page, userName = '9000000001', { password = 'Citizen@123', language = 'English', sheet = false } = {},
 ): Promise<void> {
+  if (isNew(page)) {
+    await page.goto('/');
+  }
   await page.locator('app-splashscreen button').click();
   const screen = page.locator('app-login');
   if (sheet) {
@@ -49,10 +54,26 @@ export async function login(
 export async function openByAddress(
   page: Page, sandbox: Sandbox, segment: string, element: string, options: Parameters<typeof login>[2] = {},
 ): Promise<Locator> {
+  const wasOpen = !isNew(page);
   await page.goto(`${sandbox.address}/#/${segment}.component`);
-  await page.reload();
+  if (wasOpen) {
+    // Another address of the same page loads nothing.
+    await page.reload();
+  }
   await login(page, '9000000001', options);
   const screen = page.locator(`${element}:not(.ion-page-hidden)`);
   await expect(screen).toBeVisible();
   return screen;
+}
+
+/** What a tap opens in a window of its own, as text: not every browser can show it there. */
+export async function openedBy(tap: Locator): Promise<string> {
+  const content = tap.page().evaluate<string>(`new Promise((opened) => {
+    const keep = URL.createObjectURL.bind(URL);
+    let file;
+    URL.createObjectURL = (blob) => keep(file = blob);
+    window.open = () => { opened(file.text()); return window; };
+  })`);
+  await tap.click();
+  return content;
 }

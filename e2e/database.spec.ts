@@ -19,7 +19,6 @@ test('a second tab works too, while the first one holds the files', async ({ pag
   await login(page);
   await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
   const second = await context.newPage();
-  await second.goto(sandbox.address);
   await login(second, undefined, { sheet: true });
   await expect(second.locator('page-dynamic-home .tiles button')).toHaveCount(9);
   await expect(second.locator('ion-alert')).toContainText('Tovira can store nothing here');

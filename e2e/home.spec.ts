@@ -37,6 +37,7 @@ test('back asks for logout on the home, and for a second press on the splash', a
 });
 
 test('a login renews itself over an open page, and asks for the password when it is refused', async ({ page, sandbox }) => {
+  await page.goto('/');
   await page.clock.install();
   await login(page);
   await page.clock.runFor(2000);
@@ -110,8 +111,8 @@ test('notices arrive once, are counted by the bell and read in the inbox', async
   await expect(bell.locator('.badge')).toHaveCount(0);
 });
 
-test('a second tap opens and closes nothing more, and an address cannot lead back to the tabs', async ({ page, sandbox }) => {
-  await page.goto(`${sandbox.address}/#/tabs.component`);
+test('a second tap opens and closes nothing more, and an address cannot lead back to the tabs', async ({ page }) => {
+  await page.goto('/#/tabs.component');
   await login(page);
   const tile = page.locator('page-dynamic-home .tiles button').nth(6);
   const menus = page.locator('page-dynamic-menu');

@@ -1,5 +1,5 @@
 import { Page } from '@playwright/test';
-import { checkScreen, expect, login, test } from './app';
+import { checkScreen, expect, login, openedBy, test } from './app';
 import { closeAlert } from './forms';
 
 const ok = 'ion-alert button:has-text("Ok")';
@@ -165,9 +165,7 @@ test('a certificate opens as a PDF; a refused list is not an empty one', async (
   const list = page.locator('page-certificatelist');
   await expect(list.locator('article')).toContainText('Apr 2, 2026 4:45:00 PM');
   await checkScreen(page);
-  const opened = page.context().waitForEvent('page');
-  await list.getByRole('button', { name: 'Download Certificates' }).click();
-  expect((await opened).url()).toContain('blob:');
+  expect(await openedBy(list.getByRole('button', { name: 'Download Certificates' }))).toMatch(/^%PDF/);
   await list.locator('.page-back').click();
 
   sandbox.switch({ serviceName: 'getCommonCertficateDetails', mode: 'refuse', errorMsg: 'Closed for tonight', times: 1 });

@@ -1,5 +1,5 @@
 import { Page } from '@playwright/test';
-import { checkScreen, expect, login, test } from './app';
+import { checkScreen, expect, login, openedBy, test } from './app';
 
 async function tab(page: Page, name: string): Promise<void> {
   await page.locator('page-tabs > nav').getByText(name).click();
@@ -66,8 +66,7 @@ test('a linked property is paid, leaves the dues, and its receipt opens', async 
   await history.getByText('Check Status').click();
   await expect(history.locator('article')).toContainText('SUCCESS');
   await checkScreen(page);
-  const [receipt] = await Promise.all([page.waitForEvent('popup'), history.getByText('Download Receipt').click()]);
-  expect(receipt.url()).toMatch(/^blob:/);
+  expect(await openedBy(history.getByText('Download Receipt'))).toMatch(/^%PDF/);
 });
 
 test('quick pay finds a due by its number and carries all of it to the portal', async ({ page }) => {

@@ -121,8 +121,7 @@ test('an employer registers with employees priced by salary range', async ({ pag
 });
 
 test('the hand-written registrations do the same', async ({ page, sandbox }) => {
-  await page.goto(`${sandbox.address}/#/rcregistration.component`);
-  await page.reload();
+  await page.goto('/#/rcregistration.component');
   await login(page);
   const screen = page.locator('page-rcregistration');
   const slide = screen.locator('section:not([hidden])');

@@ -1,6 +1,6 @@
 /// <reference lib="dom" />
 /// <reference lib="dom.iterable" />
-import { Locator, Page } from '@playwright/test';
+import { Locator, Page, Request } from '@playwright/test';
 import { LANG_EN_TRANS } from '../src/config/localeconfig/lang-en';
 import { LANG_VD_TRANS } from '../src/config/localeconfig/lang-vd';
 import { expect, login } from './app';
@@ -14,14 +14,14 @@ const ENTRIES = '.menu-card, page-search li button, page-home .tiles button, pag
 /** Opens screens one after the other in one login, and gathers what is wrong with them. */
 export class Screens {
   readonly faults: string[] = [];
-  private underWay = 0;
+  private readonly underWay = new Set<Request>();
   private readonly words: Locator;
 
   private constructor(private readonly page: Page) {
     this.words = page.locator('ion-alert, ion-action-sheet, ion-toast').filter({ hasText: /\S/ });
-    page.on('request', () => this.underWay++);
-    page.on('requestfinished', () => this.underWay--);
-    page.on('requestfailed', () => this.underWay--);
+    page.on('request', (request) => this.underWay.add(request));
+    page.on('requestfinished', (request) => this.underWay.delete(request));
+    page.on('requestfailed', (request) => this.underWay.delete(request));
     // Behind a payment page, time goes slowly.
     page.on('popup', (popup) => void popup.close());
     page.on('pageerror', ({ message }) => this.faults.push(`error: ${message}`));
@@ -99,7 +99,7 @@ export class Screens {
       if (await questions.count()) {
         await ways.first().click({ timeout: 1000 });
       }
-      expect([await questions.count(), await busy.count(), this.underWay]).toEqual([0, 0, 0]);
+      expect([await questions.count(), await busy.count(), this.underWay.size]).toEqual([0, 0, 0]);
     }).toPass({ intervals: [20] });
   }
 }

@@ -5,6 +5,7 @@ test.describe('without network', () => {
   test.use({ serviceWorkers: 'allow' });
 
   test('one visit is enough for the app to start and to hold all its pages', async ({ page, context }) => {
+    await page.goto('/');
     await expect(page.locator('app-splashscreen button')).toBeVisible();
     // The worker is there before it has fetched all files: the last of them tells that the visit was enough.
     await expect.poll(() => page.evaluate(async () => {
@@ -12,7 +13,7 @@ test.describe('without network', () => {
       const table = await (await fetch('/ngsw.json')).json() as { hashTable: Record<string, string> };
       const kept = await Promise.all(Object.keys(table.hashTable).map((url) => caches.match(url)));
       return kept.every(Boolean);
-    }), { timeout: 30_000 }).toBe(true);
+    }), { timeout: 120_000 }).toBe(true);
     await context.setOffline(true);
     await page.reload();
     await page.locator('app-splashscreen button').click();
@@ -21,6 +22,7 @@ test.describe('without network', () => {
 });
 
 test('after a reload, the first press of back is answered too', async ({ page }) => {
+  await page.goto('/');
   await page.locator('app-splashscreen button').waitFor();
   await page.reload();
   await login(page);
@@ -32,10 +34,10 @@ test('after a reload, the first press of back is answered too', async ({ page })
 
 test('picture and name are there before anything else has come', async ({ page }) => {
   await page.route('**/*.js', () => undefined);
-  await page.goto(page.url(), { waitUntil: 'commit' });
+  await page.goto('/', { waitUntil: 'commit' });
   await expect(page.getByText('Tovira')).toBeVisible();
   await page.unrouteAll({ behavior: 'ignoreErrors' });
-  await page.goto(page.url());
+  await page.reload();
   await page.locator('app-splashscreen button').waitFor();
   await expect(page.locator('.before-start')).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -22,6 +22,39 @@ export function run(command, args, { otherwise, env = {}, quiet = false } = {}) 
   if (ended.status !== 0) {
     fail(otherwise ?? `${command} ${args.join(' ')} failed.`);
   }
+}
+
+/**
+ * Runs commands side by side. Each one's output comes in one piece, when it ends; the first that fails ends the others
+ * and the script.
+ */
+export async function runSideBySide(steps) {
+  // Each has a group of its own, so that what it has started can be ended with it.
+  const running = steps.map(({ command, args }) =>
+    spawn(command, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'], detached: true }));
+  const endAll = () => running.filter(({ exitCode, signalCode }) => exitCode === null && signalCode === null)
+    .forEach(({ pid }) => process.kill(-pid, 'SIGKILL'));
+  const endedFromOutside = () => fail('\nInterrupted.');
+  const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+  signals.forEach((signal) => process.once(signal, endedFromOutside));
+  process.once('exit', endAll);
+
+  const started = Date.now();
+  await Promise.all(running.map((child, i) => new Promise((endedWell) => {
+    const { name, otherwise } = steps[i];
+    const output = [];
+    [child.stdout, child.stderr].forEach((stream) => stream.on('data', (text) => output.push(text)));
+    child.once('error', ({ message }) => output.push(Buffer.from(`${message}\n`)));
+    child.once('close', (code) => {
+      console.log(`\n— ${name} (${Math.round((Date.now() - started) / 1000)} s)\n${Buffer.concat(output)}`);
+      if (code !== 0) {
+        fail(otherwise);
+      }
+      endedWell();
+    });
+  })));
+  process.off('exit', endAll);
+  signals.forEach((signal) => process.off(signal, endedFromOutside));
 }
 
 export function tool(name) {

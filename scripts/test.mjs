@@ -1,22 +1,36 @@
 import { needChromium } from './chromium.mjs';
-import { installPackages, root, run, tool } from './steps.mjs';
+import { installPackages, root, run, runSideBySide, tool } from './steps.mjs';
 
-/** Everything that has to hold before a change lands, cheapest first. */
-const started = Date.now();
-const step = (name) => console.log(`\n— ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
-
+/** Everything that has to hold before a change lands. The journeys need the build, and the whole machine. */
 installPackages();
 const CHROMIUM = needChromium();
 
-step('linter');
-run(tool('eslint'), ['src', 'sandbox', 'e2e', 'scripts', '--max-warnings', '0'], { otherwise: 'The linter found faults.' });
-step('types of the stand-in back end and of the journeys');
-run(tool('tsc'), ['-p', 'sandbox/tsconfig.json', '--noEmit'], { otherwise: 'The stand-in back end does not compile.' });
-step('unit tests');
-run(tool('ng'), ['test'], { otherwise: 'A unit test failed.' });
-run(tool('vitest'), ['run', '--config', 'sandbox/vitest.config.ts'], { otherwise: 'A test of the stand-in back end failed.' });
-step('build');
-await import('./build.mjs');
-step('journeys');
+const started = Date.now();
+const seconds = () => Math.round((Date.now() - started) / 1000);
+
+await runSideBySide([
+  {
+    name: 'linter', otherwise: 'The linter found faults.',
+    command: tool('eslint'), args: ['src', 'sandbox', 'e2e', 'scripts', '--max-warnings', '0'],
+  },
+  {
+    name: 'types of the stand-in back end and of the journeys',
+    otherwise: 'The stand-in back end or a journey does not compile.',
+    command: tool('tsc'), args: ['-p', 'sandbox/tsconfig.json', '--noEmit'],
+  },
+  {
+    name: 'unit tests', otherwise: 'A unit test failed.',
+    command: tool('ng'), args: ['test'],
+  },
+  {
+    name: 'tests of the stand-in back end', otherwise: 'A test of the stand-in back end failed.',
+    command: tool('vitest'), args: ['run', '--config', 'sandbox/vitest.config.ts'],
+  },
+  {
+    name: 'build', otherwise: 'The app could not be built.',
+    command: process.execPath, args: ['scripts/build.mjs'],
+  },
+]);
+console.log(`\n— journeys (from ${seconds()} s)`);
 run(tool('playwright'), ['test'], { env: { CHROMIUM }, otherwise: 'A journey failed.' });
-step(`all well in ${root}`);
+console.log(`\n— all well in ${root} (${seconds()} s)`);

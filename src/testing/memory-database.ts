@@ -1,4 +1,7 @@
 import sqlite3InitModule from '@sqlite.org/sqlite-wasm';
+import { DB_VERSION } from '../config/common/common.config';
+import { DBSCRIPT } from '../config/db/dbscript';
+import { CREATETABLEDBSCRIPT } from '../config/db/tables';
 import { BatchResult, OpenDatabase, SqlRow, SqlStatement, runBatch } from '../platform/sqlite/run-batch';
 import { SqlDatabase } from '../platform/sqlite/sqlite';
 
@@ -7,11 +10,23 @@ export interface MemoryDatabase {
   run(script: string[]): void;
   rows(sql: string): SqlRow[];
   batch(statements: SqlStatement[]): BatchResult;
+  /** The whole of it, to open copies from. */
+  content(): Uint8Array;
 }
 
-export async function openInMemory(): Promise<MemoryDatabase> {
-  const sqlite3 = await sqlite3InitModule();
-  const database = new sqlite3.oo1.DB(':memory:') as unknown as OpenDatabase;
+let sqlite3: ReturnType<typeof sqlite3InitModule> | undefined;
+let filled: Promise<Uint8Array> | undefined;
+
+/** Opens an empty database, or a copy of one. */
+export async function openInMemory(content?: Uint8Array): Promise<MemoryDatabase> {
+  const { oo1, capi, wasm } = await (sqlite3 ??= sqlite3InitModule());
+  const opened = new oo1.DB(':memory:');
+  if (content) {
+    const { length } = content;
+    opened.checkRc(capi.sqlite3_deserialize(opened, 'main', wasm.allocFromTypedArray(content), length, length,
+      capi.SQLITE_DESERIALIZE_FREEONCLOSE | capi.SQLITE_DESERIALIZE_RESIZEABLE));
+  }
+  const database = opened as unknown as OpenDatabase;
   const batch = (statements: SqlStatement[]) => runBatch(database, statements);
   const rows = (...scripts: string[]) => {
     const result = batch(scripts.map((sql) => ({ sql })));
@@ -20,13 +35,24 @@ export async function openInMemory(): Promise<MemoryDatabase> {
     }
     return result.rows!;
   };
-  return { batch, run: (script) => void rows(...script), rows: (sql) => rows(sql)[0] };
+  return {
+    batch, run: (script) => void rows(...script), rows: (sql) => rows(sql)[0],
+    content: () => capi.sqlite3_js_db_export(opened),
+  };
 }
 
-/** Stands in for the worker: `{ provide: Sqlite, useClass: MemorySqlite }` */
+/** What the app has filled and brought to its version. Filling takes longer than most tests, so it is done once. */
+export function filledDatabase(): Promise<Uint8Array> {
+  return filled ??= openInMemory().then((database) => {
+    database.run([...CREATETABLEDBSCRIPT, ...DBSCRIPT, `UPDATE SYSTEMCONFIG SET DB_VERSION = ${DB_VERSION}`]);
+    return database.content();
+  });
+}
+
+/** Stands in for the worker: `{ provide: Sqlite, useClass: MemorySqlite }`. An earlier start has filled it. */
 export class MemorySqlite {
   async openDatabase(): Promise<SqlDatabase> {
-    const { batch } = await openInMemory();
+    const { batch } = await openInMemory(await filledDatabase());
     return new SqlDatabase({ lasting: true, run: async (statements) => batch(statements) });
   }
 }

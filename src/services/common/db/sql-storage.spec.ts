@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 import { LogUtil } from '../../../common/util/log-util';
 import { BatchRunner, Opening, SqlDatabase, Sqlite } from '../../../platform/sqlite/sqlite';
-import { MemoryDatabase, openInMemory } from '../../../testing/memory-database';
+import { MemoryDatabase, filledDatabase, openInMemory } from '../../../testing/memory-database';
 import { Backend, Reply } from '../http/backend';
 import { SqlStorage } from './sql-storage';
 
@@ -76,6 +76,7 @@ describe('the local database', () => {
 
   it.each([['1.290', false], [' 1.29 ', false], ['1.3', true], ['', true], [null, true], ['new', true]])(
     'with the stored version %j it is rebuilt: %s', async (stored, rebuilt) => {
+      database = await openInMemory(await filledDatabase());
       const storage = TestBed.inject(SqlStorage);
       await login(storage);
       database.run([`UPDATE SYSTEMCONFIG SET APP_VERSION = 'kept', DB_VERSION = ${stored === null ? 'null' : `'${stored}'`}`]);
@@ -136,6 +137,7 @@ describe('the local database', () => {
     const change = (queryType: string, order: string | number, fields: object) => ({ queryType, order, ...fields });
 
     beforeEach(async () => {
+      database = await openInMemory(await filledDatabase());
       storage = TestBed.inject(SqlStorage);
       await login(storage);
     });
@@ -171,7 +173,7 @@ describe('the local database', () => {
       expect(reports().some((text) => text?.startsWith('error >> '))).toBe(true);
       expect(value('SELECT count(*) FROM SEARCH_MST')).toBe(count);
       expect(value('SELECT count(*) FROM CMN_ULB_MST WHERE LANG_ID = 1')).toBeGreaterThan(0);
-      expect(version()).toBe('0');
+      expect(version()).toBe('1.29');
     });
   });
 });
