@@ -21,7 +21,7 @@ export default defineConfig({
       // The app draws what a tap has changed in the next frame. Nobody acts sooner, so a journey doesn't either.
       slowMo: 20,
     },
-    // Pictures of every step take a seventh of the time: `npx playwright test --trace on` has them, where one is missing.
+    // Pictures of every step take a seventh of the time. `--trace on` brings them back.
     trace: { mode: 'retain-on-failure', screenshots: false, snapshots: false },
   },
 });

@@ -32,13 +32,19 @@ test('after a reload, the first press of back is answered too', async ({ page })
   await expect(page.locator('page-dynamic-menu')).toHaveCount(0);
 });
 
-test('picture and name are there before anything else has come', async ({ page }) => {
-  await page.route('**/*.js', () => undefined);
+test('the first screen is there before anything else has come, and keeps a tap', async ({ page }) => {
+  let letThrough: () => void = () => undefined;
+  const gate = new Promise<void>((open) => letThrough = open);
+  await page.route('**/*.js', async (route) => {
+    await gate;
+    await route.continue();
+  });
   await page.goto('/', { waitUntil: 'commit' });
-  await expect(page.getByText('Tovira')).toBeVisible();
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
-  await page.reload();
-  await page.locator('app-splashscreen button').waitFor();
+  await expect(page.getByText('Tovira', { exact: true })).toBeVisible();
+  await page.getByLabel('Login').click();
+  await expect(page.getByText('Please wait...')).toBeVisible();
+  letThrough();
+  await expect(page.locator('app-login')).toBeVisible();
   await expect(page.locator('.before-start')).toHaveCount(0);
 });
 

@@ -1,3 +1,5 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { needChromium } from './chromium.mjs';
@@ -44,6 +46,47 @@ async function firstScreen() {
   const seen = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime) / 1000;
   await context.close();
   return { seen, seconds, sent };
+}
+
+/** The app has been there before: its files are on the phone, and nothing of it is in memory. */
+async function laterStart() {
+  const folder = mkdtempSync(join(tmpdir(), 'tovira-bench-'));
+  const open = () => chromium.launchPersistentContext(folder, { executablePath, viewport: { width: 390, height: 844 } });
+  try {
+    const visit = await open();
+    await visit.pages()[0].goto(server.address);
+    // The files are fetched once the app has come to rest.
+    await visit.pages()[0].evaluate(async () => {
+      await navigator.serviceWorker.ready;
+      const { hashTable } = await (await fetch('/ngsw.json')).json();
+      const kept = () => Promise.all(Object.keys(hashTable).map((url) => caches.match(url)));
+      while (!(await kept()).every(Boolean)) {
+        await new Promise((later) => setTimeout(later, 200));
+      }
+    });
+    await visit.close();
+
+    const context = await open();
+    const [page] = context.pages();
+    const tools = await context.newCDPSession(page);
+    await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOW_CPU });
+    // The page tells by itself: a question from outside would wait until the app has started.
+    await page.addInitScript(() => {
+      const watch = () => document.querySelector('[aria-label=Login]')?.getClientRects().length
+        ? (globalThis.buttonShown = performance.now())
+        : requestAnimationFrame(watch);
+      watch();
+    });
+    const start = Date.now();
+    await page.goto(server.address, { waitUntil: 'commit' });
+    await page.locator('app-splashscreen button').waitFor();
+    const app = (Date.now() - start) / 1000;
+    const button = await page.evaluate(() => globalThis.buttonShown) / 1000;
+    await context.close();
+    return { button, app };
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
 }
 
 async function login(page) {
@@ -130,11 +173,14 @@ const show = (what, value, unit, most) =>
 try {
   await firstScreen();
   const first = await typical(firstScreen);
+  const later = await typical(laterStart);
   const form = await typical(largestForm);
   const { filling } = await typical(fillDatabase);
   console.log();
   show('something to see on a slow phone', first.seen, 's ', 0.5);
   show('first screen on a slow phone', first.seconds, 's ', 2.2);
+  show('button of a later start on that phone', later.button, 's ', 0.5);
+  show('the app behind that button', later.app, 's ', 1.2);
   show('sent over the network for it, compressed', first.sent, 'kB', 250);
   show('filling the empty local database', filling, 's ', 0.5);
   show('largest dynamic form on a slow phone, until it takes input', form.opening, 's ', 0.5);

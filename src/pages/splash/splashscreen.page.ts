@@ -6,7 +6,10 @@ import { TranslateService } from '../../services/common/translate/translate.serv
 
 const OPENS_ITSELF_AFTER = 7000;
 
-/** The bottom of the root stack: it leads to the login, by itself at the start and by its arrow after a logout. */
+/**
+ * The bottom of the root stack: it leads to the login, by itself at the start and by its arrow after a logout. The page
+ * that brings the app (index.html) shows the same until this one has come, and has the styles of both.
+ */
 @Component({
   selector: 'app-splashscreen',
   imports: [IonContent, TranslatePipe],
@@ -25,15 +28,6 @@ const OPENS_ITSELF_AFTER = 7000;
       </div>
     </ion-content>
   `,
-  styles: `
-    .splash { min-height: 100%; display: flex; flex-direction: column; align-items: center; justify-content: center;
-      text-align: center; padding: 24px; gap: 8px }
-    img { width: 100%; max-width: 420px; height: auto }
-    h1 { font-size: 2rem; margin: 12px 0 0; color: var(--app-deep-blue) }
-    p { margin: 0 0 40px; color: var(--app-quiet-ink); font-size: 1.0625rem }
-    button { width: 64px; height: 64px; border-radius: 50%; border: 0; background: var(--app-deep-blue); color: #fff;
-      display: grid; place-items: center; box-shadow: 0 3px 10px rgb(28 39 51 / 30%) }
-  `,
 })
 export class SplashscreenPage implements OnInit, OnDestroy {
   private readonly navCtrl = injectPageStack();
@@ -44,9 +38,13 @@ export class SplashscreenPage implements OnInit, OnDestroy {
     this.changeScreenInterval = setTimeout(() => this.login(), OPENS_ITSELF_AFTER);
   }
 
-  /** What the page showed before the app was there has done its part. */
+  /** What stood here before the app did has done its part. It may have been tapped. */
   ionViewDidEnter(): void {
-    document.querySelector('.before-start')?.remove();
+    const before = document.querySelector('.before-start');
+    before?.remove();
+    if (before?.querySelector('details')?.open) {
+      this.login();
+    }
   }
 
   ngOnDestroy(): void {
