@@ -156,7 +156,7 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
   }
 
   protected addRow(): void {
-    this.page.dcs.addRowDetails(this.form, this.kelmora.controlKey!, this.kelmora.addrowControls, this.page);
+    void this.page.dcs.addRowDetails(this.form, this.kelmora.controlKey!, this.kelmora.addrowControls, this.page);
   }
 
   protected removeRow(position: number): void {
