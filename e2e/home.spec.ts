@@ -205,3 +205,19 @@ test('a home that could not be fetched comes with a tap on its tab', async ({ pa
   await page.getByRole('button', { name: 'Home' }).click();
   await expect(page.locator('page-dynamic-home .tiles')).toBeVisible();
 });
+
+test('a page that is lost again and again comes after a new start', async ({ page }) => {
+  await login(page);
+  const search = page.locator('page-dynamic-home').getByRole('button', { name: 'Search' });
+  await page.locator('page-dynamic-home .tiles button').nth(8).waitFor();
+  await page.route('**/chunk-*.js', (route) => route.abort());
+  await search.click();
+  await expect(page.locator('ion-toast')).toContainText('No Internet connection');
+  await search.click();
+  await expect(page.locator('ion-alert')).toContainText('Start the app again');
+  await page.unrouteAll();
+  await page.locator('ion-alert').getByRole('button', { name: 'Ok' }).click();
+  await login(page, undefined, { sheet: true });
+  await search.click();
+  await expect(page.locator('page-search')).toBeVisible();
+});

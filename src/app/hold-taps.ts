@@ -11,16 +11,22 @@ const isPageFree = () => !BaseComponent.alertShown || !!document.querySelector('
  *
  * What counts is the moment when the finger goes down: the same tap makes a field lose the focus, which may ask the
  * server about it, and must still reach the button that it was meant for.
+ *
+ * Where the first half of a double tap has opened another page, the second half does nothing there.
  */
 export function holdTaps(): void {
   const { classList } = document.documentElement;
+  let firstTapped: Element | null = null;
   addEventListener('pointerdown', () => classList.toggle('tapped', isPageFree()), { capture: true });
   addEventListener('pointercancel', () => classList.remove('tapped'), { capture: true });
   addEventListener('click', (event) => {
     const isOnOverlay = event.target instanceof Element && !!event.target.closest(OVERLAYS);
     const isByKey = event.detail === 0;
+    const page = event.target instanceof Element ? event.target.closest('.ion-page') : null;
+    const isLateHalf = event.detail > 1 && page !== firstTapped;
+    firstTapped = event.detail > 1 ? firstTapped : page;
     // What the app clicks by itself goes through.
-    const isFree = !event.isTrusted || isPageFree() || (classList.contains('tapped') && !isByKey);
+    const isFree = !event.isTrusted || (!isLateHalf && (isPageFree() || (classList.contains('tapped') && !isByKey)));
     if (!isOnOverlay && !isFree) {
       event.preventDefault();
       event.stopPropagation();

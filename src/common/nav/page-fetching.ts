@@ -8,16 +8,20 @@ import { Injectable } from '@angular/core';
 export class PageFetching {
   /** How many pages are on their way. */
   underWay = 0;
-  /** Set by the shell: tells the citizen that a page can't be had. */
-  tellUnreachable: () => void = () => undefined;
+  /** Set by the shell: tells the citizen that a page can't be had, and whether the one before it couldn't either. */
+  tellUnreachable: (again: boolean) => void = () => undefined;
+  private wasLost = false;
 
   /** Gives nothing, and has said why, when the page's file can't be fetched. */
   async of<T>(page: Promise<T>): Promise<{ found: T } | undefined> {
     this.underWay++;
     try {
-      return { found: await page };
+      const found = await page;
+      this.wasLost = false;
+      return { found };
     } catch {
-      this.tellUnreachable();
+      this.tellUnreachable(this.wasLost);
+      this.wasLost = true;
       return undefined;
     } finally {
       this.underWay--;

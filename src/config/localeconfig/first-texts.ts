@@ -3,6 +3,7 @@ export const FIRST_TEXTS: Record<'en' | 'vd', Record<string, string>> = {
   en: {
     LOGIN: 'Login',
     NO_NETWORK: 'No Internet connection!! Please check',
+    PAGE_LOST: 'A part of the app did not arrive. Start the app again, to get it?',
     PLEASE_WAIT: 'Please wait...',
     PRESS_BACK_TO_EXIT: 'Press back again to exit App?',
     PROJECT_TAGLINE: 'Tovira changes Peoples\' Lifestyle',
@@ -12,6 +13,7 @@ export const FIRST_TEXTS: Record<'en' | 'vd', Record<string, string>> = {
   vd: {
     LOGIN: 'लॉगिन',
     NO_NETWORK: 'इंटरनेट नहीं है!! कृपया जाँचें',
+    PAGE_LOST: 'ऐप का एक हिस्सा नहीं आया। उसे पाने के लिए ऐप फिर से शुरू करें?',
     PLEASE_WAIT: 'कृपया रुकें...',
     PRESS_BACK_TO_EXIT: 'ऐप से बाहर जाने के लिए फिर से “पीछे” दबाएँ',
     PROJECT_TAGLINE: 'तोविरा बदले लोगों का जीवन',
