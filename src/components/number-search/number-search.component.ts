@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { DropDown } from '../../model/common/drop-down';
+import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
@@ -22,7 +22,7 @@ export interface TypedNumber {
     <form class="page" [formGroup]="form" (submit)="$event.preventDefault(); search()">
       <div class="card">
         <app-field [label]="'ULB_NAME' | translate" [control]="form.controls.ulbCode" required>
-          <app-searchable-choice formControlName="ulbCode" [options]="ulbs"></app-searchable-choice></app-field>
+          <app-searchable-choice formControlName="ulbCode" [options]="offered.lists['ulbCode']"></app-searchable-choice></app-field>
         <app-field [label]="numberLabel | translate" [control]="form.controls.number" required>
           <input formControlName="number" [class.capitals]="capitals" [maxlength]="maxLength" autocapitalize="characters" autocomplete="off"
             (keydown.enter)="form.markAllAsTouched()"></app-field>
@@ -53,11 +53,11 @@ export class NumberSearch implements OnInit {
 
   readonly form = new FormGroup({ ulbCode: needed(this.common.getUserDetails().ulbCode), number: needed() });
 
-  protected ulbs: DropDown[] = [];
+  protected readonly offered = new OfferedLists();
 
   ngOnInit(): void {
-    void (this.fewerUlbs ? this.common.getUlbsToChoose() : this.common.getulbFromDB(this.common.langId))
-      .then((list) => (this.ulbs = list));
+    void this.offered.load('ulbCode',
+      () => this.fewerUlbs ? this.common.getUlbsToChoose() : this.common.getulbFromDB(this.common.langId));
   }
 
   get canSearch(): boolean {
