@@ -1,5 +1,7 @@
 import { BaseComponent } from '../common/overlays/base.component';
 
+/** In milliseconds. Who taps twice on purpose, like on "back" to go back two pages, takes longer. */
+const DOUBLE_TAP_TAKES = 250;
 const OVERLAYS = 'ion-alert, ion-loading, ion-action-sheet, ion-toast';
 
 /** Behind an open list of choices, alerts wait unseen. */
@@ -16,15 +18,16 @@ const isPageFree = () => !BaseComponent.alertShown || !!document.querySelector('
  */
 export function holdTaps(): void {
   const { classList } = document.documentElement;
-  let firstTapped: Element | null = null;
+  let lastTap: { page: Element | null; at: number } | undefined;
   addEventListener('pointerdown', () => classList.toggle('tapped', isPageFree()), { capture: true });
   addEventListener('pointercancel', () => classList.remove('tapped'), { capture: true });
   addEventListener('click', (event) => {
     const isOnOverlay = event.target instanceof Element && !!event.target.closest(OVERLAYS);
     const isByKey = event.detail === 0;
     const page = event.target instanceof Element ? event.target.closest('.ion-page') : null;
-    const isLateHalf = event.detail > 1 && page !== firstTapped;
-    firstTapped = event.detail > 1 ? firstTapped : page;
+    const isLateHalf = event.detail > 1 && !!lastTap && page !== lastTap.page
+      && event.timeStamp - lastTap.at < DOUBLE_TAP_TAKES;
+    lastTap = { page, at: event.timeStamp };
     // What the app clicks by itself goes through.
     const isFree = !event.isTrusted || (!isLateHalf && (isPageFree() || (classList.contains('tapped') && !isByKey)));
     if (!isOnOverlay && !isFree) {
