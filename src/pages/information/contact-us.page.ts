@@ -16,7 +16,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
         <p>{{ 'ADDRESS_1' | translate }}<br>{{ 'ADDRESS_2' | translate }}<br>{{ 'ADDRESS_3' | translate }}</p>
         <b>{{ 'CONTACT_NUMBER' | translate }} :</b>
         <p><a [href]="'tel:' + desk.phone">{{ desk.phone }}</a></p>
-        <p><b>{{ 'TIMING' | translate }}</b> - 10:30 am to 6:30 pm on working days</p>
+        <p><b>{{ 'TIMING' | translate }}</b> - {{ 'WORKING_HOURS' | translate }}</p>
         <b>{{ 'EMAILID' | translate }} :</b>
         <p><a [href]="'mailto:' + desk.mail">{{ desk.mail }}</a></p>
       </address></div>

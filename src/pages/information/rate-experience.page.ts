@@ -17,13 +17,13 @@ import { CitizenRequestListService } from '../../services/information/citizen-re
   selector: 'page-rateexperience',
   imports: [Field, IonContent, IonIcon, PageHeader, TranslatePipe],
   template: `
-    <app-page-header heading="Rate Experience"></app-page-header>
+    <app-page-header [heading]="'RATE_EXPERIENCE' | translate"></app-page-header>
     <ion-content>
       <div class="page">
         <div class="card">
           <h2 class="section-title">{{ 'THANKS_FOR_USE' | translate }}</h2>
           <p>{{ 'RATING_MESSAGE' | translate }}</p>
-          <div class="stars" role="group" aria-label="Rate Experience">
+          <div class="stars" role="group" [attr.aria-label]="'RATE_EXPERIENCE' | translate">
             @for (position of [1, 2, 3, 4, 5]; track position) {
               <button type="button" (click)="onStar(position)" [attr.aria-pressed]="rating >= position"
                 [attr.aria-label]="position">
@@ -36,14 +36,14 @@ import { CitizenRequestListService } from '../../services/information/citizen-re
             @for (reason of reasons; track reason.field) {
               <label class="check">
                 <input type="checkbox" [checked]="ticked.has(reason.field)" (change)="onTick(reason.field)">
-                {{ reason.label }}
+                {{ reason.label | translate }}
               </label>
             }
-            <app-field label="Specify Others" required>
+            <app-field [label]="'SPECIFY_OTHERS' | translate" required>
               <textarea #remark maxlength="500" [value]="otherComment" (input)="otherComment = remark.value"></textarea>
             </app-field>
             <div class="actions">
-              <button type="button" class="button" (click)="onSubmitFeedback()">Submit Feedback</button>
+              <button type="button" class="button" (click)="onSubmitFeedback()">{{ 'SUBMIT_FEEDBACK' | translate }}</button>
             </div>
           }
         </div>

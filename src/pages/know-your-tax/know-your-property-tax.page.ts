@@ -76,8 +76,8 @@ export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
     const year = this.ptTaxForm.getRawValue().constructionYear;
     const isShort = year.length < 4;
     if (year && (isShort || Number(year) > new Date().getFullYear())) {
-      this.common.showToast(
-        isShort ? 'Invalid year entered' : 'Construction year can not be greater than current year');
+      this.common.showToast(this.common.translateKey(
+        isShort ? 'Invalid year entered' : 'Construction year can not be greater than current year'));
       this.ptTaxForm.patchValue({ constructionYear: '' });
     }
     this.calculateBasicTax();

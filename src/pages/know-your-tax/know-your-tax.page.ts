@@ -80,7 +80,8 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit {
       setTimeout(() => findField(this.host, wrong.label)?.scrollIntoView({ block: 'center' }));
       return;
     }
-    this.showAlert('Your Tax', `Your Tax is ${rupees(employerTax(this.employees.getRawValue()))}`, 'ok');
+    const tax = rupees(employerTax(this.employees.getRawValue()));
+    void this.common.tell(this.common.translateKey('YOUR_TAX_IS', [tax]), 'YOUR_TAX');
   }
 
   private showAnswer(answer: ResultRecord | null): void {

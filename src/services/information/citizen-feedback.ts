@@ -6,7 +6,7 @@ interface Reason {
   field: string;
 }
 
-/** What a citizen can tick; which of the two groups shows depends on the stars. */
+/** What a citizen can tick, by the keys of its texts; which of the two groups shows depends on the stars. */
 export const REASONS: Record<'belowFive' | 'five', { reasons: Reason[]; remark: string }> = {
   belowFive: {
     reasons: [

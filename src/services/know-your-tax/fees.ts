@@ -1,7 +1,7 @@
 import { LICENCE_FEES } from '../../config/module/shops/licence.config';
 import { WATER_DRAINAGE_RATES, WaterDrainageRate } from '../../config/module/water/waterdrainage.config';
 
-/** Fees that are the same everywhere. Their texts are, too, in every language. */
+/** Fees that are the same everywhere, each with the key of its text. */
 export const FIXED_FEES: Record<string, [what: string, rupees: number][]> = {
   SHOP_ESTABLISMENT: Object.values(LICENCE_FEES),
   MARRIAGE_REGISTRATION: [

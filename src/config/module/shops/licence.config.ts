@@ -19,7 +19,7 @@ export const LICENCE_DOCUMENTS = {
   Other_Document: '1100052',
 } as const;
 
-/** What a licence costs, in rupees, by the category of the establishment; the names are the same in every language. */
+/** What a licence costs, in rupees, by the category of the establishment, each with the key of its name. */
 export const LICENCE_FEES: Record<string, [name: string, rupees: number]> = {
   '1': ['Shops', 500],
   '2': ['Establishments', 500],

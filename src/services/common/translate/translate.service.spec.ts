@@ -39,14 +39,24 @@ describe('the two text tables', () => {
     expect(paired.filter((key) => !LANG_VD_TRANS[key].endsWith('(English)'))).toEqual([]);
   });
 
+  const screens = ['src/pages', 'src/components'].flatMap((folder) => readdirSync(folder, { recursive: true })
+    .map((file) => `${folder}/${file}`)).filter((file) => /\.(page|component)\.(html|ts)$/.test(file));
+  const foundIn = (files: string[], pattern: RegExp) => files.flatMap((file) =>
+    [...readFileSync(file, 'utf8').replace(/\/\*[^]*?\*\//g, '').matchAll(pattern)]
+      .map(([, ...parts]) => parts.find(Boolean)!));
+
   it('hold every key that a screen asks for', () => {
     const shownAsTheyAre = ['MYDOCUMENTS'];
-    const files = ['src/pages', 'src/components'].flatMap((folder) => readdirSync(folder, { recursive: true })
-      .map((file) => `${folder}/${file}`)).filter((file) => /\.(page|component)\.(html|ts)$/.test(file));
-    const asked = files.flatMap((file) => [...readFileSync(file, 'utf8').replace(/\/\*[^]*?\*\//g, '')
-      .matchAll(/'([\w.]+)' \| translate|translateKey\('([\w.]+)'/g)].map((found) => found[1] ?? found[2]));
+    const asked = foundIn(screens, /'([\w.]+)' \| translate|translateKey\('([\w.]+)'/g);
     expect(asked.length).toBeGreaterThan(100);
     expect(asked.filter((key) => !(key in LANG_EN_TRANS) && !shownAsTheyAre.includes(key))).toEqual([]);
+  });
+
+  it('hold all words of the screens, but for a few pages that are English in both languages', () => {
+    const english = /gateway|redirect|refund|cm-message|license-bp|\/(request-list|status|test)\.page/;
+    const words = foundIn(screens.filter((file) => !english.test(file)),
+      />([^<>{}=;`]*[A-Za-z]{3}[^<>{}=;`]*)<\/| (?:heading|label|aria-label|placeholder)="([^" ]+ [^"]+)"/g);
+    expect([...new Set(words)].sort()).toEqual(['Demo', 'English / वंदाराई']);
   });
 });
 
