@@ -1,4 +1,4 @@
-/** The names of the back end's workflow statuses, the same for every kind of request. */
+/** The names of the back end's workflow statuses, the same for every kind of request. Each is a text key too. */
 const STATUS = {
   '1300114': 'Cancelled',
   '7600102': 'Submitted',

@@ -20,7 +20,7 @@ import { DashboardRow, StatusGroup, groupByStatus } from './status-groups';
         @for (group of allApplication; track group.applicationStatus) {
           <section class="card">
             <button type="button" class="group" (click)="group.open = !group.open" [attr.aria-expanded]="group.open">
-              <span>{{ group.applicationStatus }}</span><strong>{{ group.count }}</strong>
+              <span>{{ group.applicationStatus | translate }}</span><strong>{{ group.count }}</strong>
             </button>
             @if (group.open) {
               @for (row of group.applications; track $index) {

@@ -54,8 +54,7 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
     applicationId: new FormControl<string | number>('', { nonNullable: true }),
     statusId: new FormControl<string | number>('', { nonNullable: true }),
   });
-  applicationTypeDropdown: DropDown[] = APPLICATION_LIST.map(({ dropdownId, dropdownValue }) =>
-    ({ dropdownId, dropdownValue: this.common.translateKey(dropdownValue) }));
+  applicationTypeDropdown: DropDown[] = this.named(APPLICATION_LIST);
   statusList: DropDown[] = [];
   showFilter = false;
 
@@ -80,7 +79,8 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
   ngOnInit(): void {
     if (this.applicationId) {
       this.applicationTypeDropdown = offering(this.applicationTypeDropdown, this.applicationId, this.applicationName);
-      this.statusList = offering(statusesOf(this.applicationId), this.statusId, this.statusName);
+      this.statusList = offering(
+        this.named(statusesOf(this.applicationId)), this.statusId, this.common.translateKey(this.statusName ?? ''));
       this.filter.setValue({ applicationId: this.applicationId, statusId: this.statusId ?? '' });
     }
     void this.reload();
@@ -120,13 +120,19 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
 
   // --- filter ---
 
+  /** Options whose names are text keys. */
+  private named(options: DropDown[]): DropDown[] {
+    return options.map(({ dropdownId, dropdownValue }) =>
+      ({ dropdownId, dropdownValue: this.common.translateKey(dropdownValue) }));
+  }
+
   onShowFilter(): void {
     this.showFilter = !this.showFilter;
   }
 
   /** A status that the new application does not know is dropped. */
   getStatusList(applicationId: string): void {
-    this.statusList = statusesOf(applicationId);
+    this.statusList = this.named(statusesOf(applicationId));
     const { statusId } = this.filter.controls;
     if (!this.statusList.some((status) => isSame(status.dropdownId, statusId.value))) {
       statusId.setValue('');

@@ -1,7 +1,10 @@
 import { readFileSync, readdirSync } from 'node:fs';
 import { TestBed } from '@angular/core/testing';
+import { APPLICATION_LIST } from '../../../config/common/applicationList.config';
 import { LANG_EN_TRANS } from '../../../config/localeconfig/lang-en';
 import { LANG_VD_TRANS } from '../../../config/localeconfig/lang-vd';
+import { REASONS } from '../../information/citizen-feedback';
+import { FIXED_FEES } from '../../know-your-tax/fees';
 import { TranslateService } from './translate.service';
 
 const marks = (text: string) => (text.match(/%\d/g) ?? []).sort().join();
@@ -49,7 +52,12 @@ describe('the two text tables', () => {
     const shownAsTheyAre = ['MYDOCUMENTS'];
     const asked = foundIn(screens, /'([\w.]+)' \| translate|translateKey\('([\w.]+)'/g);
     expect(asked.length).toBeGreaterThan(100);
-    expect(asked.filter((key) => !(key in LANG_EN_TRANS) && !shownAsTheyAre.includes(key))).toEqual([]);
+    const listed = [
+      ...APPLICATION_LIST.flatMap((kind) => [kind, ...kind.statusList]).map(({ dropdownValue }) => dropdownValue),
+      ...Object.values(REASONS).flatMap(({ reasons }) => reasons.map(({ label }) => label)),
+      ...Object.values(FIXED_FEES).flatMap((fees) => fees.map(([what]) => what)),
+    ];
+    expect([...asked, ...listed].filter((key) => !(key in LANG_EN_TRANS) && !shownAsTheyAre.includes(key))).toEqual([]);
   });
 
   it('hold all words of the screens, but for a few pages that are English in both languages', () => {
