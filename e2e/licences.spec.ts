@@ -208,7 +208,11 @@ test('a licence from old files is renewed by hand with the two proofs that they 
     await nextOf(screen).click();
   }
   await attachDocuments(page, screen);
-  await send(page, screen);
+  // The server says yes, and no number.
+  sandbox.switch({ serviceName: 'handleSaveLicenseRegistrationRequest', mode: 'reply', times: 1, reply: { Result: '1' } });
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await closeAlert(page, 'Do want to submit');
+  await closeAlert(page, 'You will find its number under My Requests');
   expect(sandbox.requests.findLast(
     (one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')!['licenseRegistrationBean']).toMatchObject({
     applicationType: '2', licenseType: '1300090', adharCardNo: '999988887777', applicantAadharNumber: '999988887777',

@@ -4,7 +4,7 @@ import { LogUtil } from '../../common/util/log-util';
 import { NETWORK } from '../../config/common/common.config';
 import { uploadChain } from '../../services/common/documents/upload-chain';
 import { Reply } from '../../services/common/http/backend';
-import { ResultRecord, partOf } from '../../services/common/services/reply';
+import { ResultRecord, savedPart } from '../../services/common/services/reply';
 import { FormDocuments } from './form-documents';
 import { FormValidity } from './form-validity';
 import { OpenForm } from './open-form';
@@ -174,17 +174,13 @@ export class FormSubmission {
   }
 }
 
-/** What the form wants of a reply. One that says yes without it has saved all the same. */
+/** What the form wants of a reply. */
 function withPart(answer: ResultRecord | undefined, key: string | undefined): ResultRecord | undefined {
   if (answer?.result !== '1' || !key) {
     return answer;
   }
   const reply = answer.resultObj as Reply;
-  try {
-    return { ...answer, resultObj: partOf(reply, key), actualRes: reply };
-  } catch {
-    return { ...answer, resultObj: undefined, actualRes: reply };
-  }
+  return { ...answer, resultObj: savedPart(reply, key), actualRes: reply };
 }
 
 function isEmptyRecord(part: Reply | string | number): boolean {

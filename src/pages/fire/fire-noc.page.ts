@@ -128,8 +128,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.form.patchValue(this.fireemergencyservicesBean ?? {
       ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
     });
-    const applied = asIsoDay(this.fireemergencyservicesBean?.['applicationDate']);
-    this.form.patchValue({ applicationDate: applied ?? toIsoDay(new Date()) });
+    this.keepDay();
     this.common.setDisableFormControl(this.form, ALWAYS_LOCKED);
     this.loadLists();
     if (this.fireemergencyservicesBean) {
@@ -234,7 +233,14 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.blockdetails.removeAt(position);
   }
 
+  /** The form may have been open since yesterday. */
+  private keepDay(): void {
+    const applied = asIsoDay(this.fireemergencyservicesBean?.['applicationDate']);
+    this.form.patchValue({ applicationDate: applied ?? toIsoDay(new Date()) });
+  }
+
   protected async isComplete(): Promise<boolean> {
+    this.keepDay();
     const left = [...(this.hasBasement ? [] : ['basementZoneNumber']), ...(this.home?.place.unneeded() ?? [])];
     return this.isFormValid(left) && await this.station.hasAddress()
       && this.accepts(blockFault(this.value('noOfBlocks'), this.blockdetails.filled.length, 'blockdetails'))

@@ -132,6 +132,10 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   // --- sending ---
 
   protected isComplete(): boolean {
+    if (!this.marriageRegistrationBean) {
+      // The form may have been open since yesterday.
+      this.form.patchValue({ marriageRegDate: toShownDay(new Date()) });
+    }
     const left = [...SPARED_LINES.filter((line) => !this.form.controls[line].value),
       ...(this.isOtherPlace ? [] : ['otherPlaceType']),
       ...this.partyFields.toArray().flatMap((fields) => fields.place.unneeded())];

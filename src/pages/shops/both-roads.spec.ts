@@ -55,6 +55,12 @@ async function sendTo(found: Reply, form: OpenedForm | OpenedPage<LicencePage>, 
 }
 
 describe('a licence', () => {
+  it('stays as it is where nobody touched it', async () => {
+    const found = licence();
+    expect(await changeInForms(found)).toMatchObject(found);
+    expect(await changeByHand(found, () => undefined)).toMatchObject({ ...found, fees: null });
+  });
+
   it('that was changed from the tile is renewed by hand as it is now', async () => {
     const changed = await changeInForms(licence({ mngrEmail: 'ravi@example.com', mngrMailId: 'ravi@example.com' }), async (form) => {
       await form.choose('orgType', '1100118');

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
 import { LicenseBp, licensebpresponse } from '../../model/building/license';
 import { extractDropDownData } from '../common/services/option-lists';
+import { savedPart } from '../common/services/reply';
 import { LicenceRequests, faultOf, partOfReply } from './licence-requests';
 
 /** The requests of an application for a licence. */
@@ -13,7 +14,7 @@ export class applylicensebpservice {
     return this.requests.send(record, 'saveLicenseApplication', (reply): licensebpresponse => {
       const errorMsg = faultOf(reply);
       return { result: reply['Result'], ...(errorMsg ? { errorMsg }
-        : { ackReceiptNo: partOfReply(reply, 'bpmCommonReceiptBean')['applicationNumber'] }) };
+        : { ackReceiptNo: savedPart(reply, 'bpmCommonReceiptBean.applicationNumber') as string }) };
     });
   }
 

@@ -2,7 +2,8 @@ import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { BuildingPlan, BuildingPlanResponse } from '../../model/building/building-plan';
-import { LicenceRequests, faultOf, partOfReply } from './licence-requests';
+import { savedPart } from '../common/services/reply';
+import { LicenceRequests, faultOf } from './licence-requests';
 
 /** The requests of the form for plans of a plot. */
 @Injectable({ providedIn: 'root' })
@@ -17,7 +18,7 @@ export class buildingplanservice {
     }, 'savebuildingplan', (reply): BuildingPlanResponse => {
       const errorMsg = faultOf(reply);
       return { result: reply['Result'], ...(errorMsg ? { errorMsg }
-        : { ackReceiptNo: partOfReply(reply, 'buildingPlanBean')['applicationNumber'] }) };
+        : { ackReceiptNo: savedPart(reply, 'buildingPlanBean.applicationNumber') as string }) };
     });
   }
 

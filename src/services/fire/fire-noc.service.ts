@@ -6,7 +6,7 @@ import { FireEmergencyServicesBean, RenewFireNOC, RenewFireNOCRes, RenewalList }
 import { LoginResponse } from '../../model/login/login-response';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
-import { isAccepted } from '../common/services/reply';
+import { isAccepted, savedPart } from '../common/services/reply';
 
 
 /** The requests of fire safety certificates. Each gives one value, which is empty when no usable reply came. */
@@ -40,7 +40,7 @@ export class FireNocService {
   extractData(reply: Reply): FireEmergencyServicesBean {
     const outcome = new FireEmergencyServicesBean();
     if (isAccepted(reply)) {
-      return Object.assign(outcome, { result: '1', fireAckNo: reply['fneAckReceiptBean'].fireAckNo });
+      return Object.assign(outcome, { result: '1', fireAckNo: savedPart(reply, 'fneAckReceiptBean.fireAckNo') });
     }
     return Object.assign(outcome, { result: reply['Result'], errorMsg: reply['errorMsg'] });
   }

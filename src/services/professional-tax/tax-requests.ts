@@ -4,7 +4,7 @@ import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { RegistrationResult } from '../../model/professional-tax/registrations';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
-import { isAccepted, partOf } from '../common/services/reply';
+import { isAccepted, savedPart } from '../common/services/reply';
 
 /** How records of this department are saved. Names and tax data stay out of the log. */
 @Injectable({ providedIn: 'root' })
@@ -24,7 +24,7 @@ export class TaxRequests {
       checklistId, userId, loggedinPostCode, receivedFrom: '3',
     }, { operation }).pipe(read(operation, (reply) => ({
       result: reply['Result'],
-      ...(isAccepted(reply) ? { ackReceiptNo: partOf(reply, numberKey) as string } : { errorMsg: reply['errorMsg'] }),
+      ...(isAccepted(reply) ? { ackReceiptNo: savedPart(reply, numberKey) as string } : { errorMsg: reply['errorMsg'] }),
     })));
   }
 }

@@ -68,8 +68,9 @@ export class SameAsBoxes {
     this.setAll(SAME_AS[box][0], copyOf(box, this.page.form.getRawValue(), this.optionsOf));
   }
 
+  /** A field that is hidden and empty holds nothing in one way or another. */
   private read(fields: string[]): string {
-    return JSON.stringify(fields.map((field) => this.value(field)));
+    return JSON.stringify(fields.map((field) => String(this.value(field) ?? '')));
   }
 
   private setAll(fields: string[], values: unknown[]): void {

@@ -29,6 +29,15 @@ export function partOf(reply: Reply, keys: string): unknown {
   return keys.includes(',') ? mergedParts(reply, keys.split(',')) : follow(reply, keys);
 }
 
+/** The same of the answer to a save: one that says yes without that part has saved all the same. */
+export function savedPart(reply: Reply, keys: string): unknown {
+  try {
+    return partOf(reply, keys);
+  } catch {
+    return undefined;
+  }
+}
+
 function follow(reply: Reply, path: string): unknown {
   return path.split('.').reduce<unknown>((value, name) => {
     if (value === undefined || value === null) {
