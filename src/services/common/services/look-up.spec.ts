@@ -125,16 +125,19 @@ describe('a look-up', () => {
     expect([row.value.bank, told]).toEqual(['', []]);
   });
 
-  it('lets what it found hang on another field', async () => {
+  it('lets what it found hang on another field, however often it was confirmed', async () => {
     row.addControl('owner', new FormControl(''));
-    const owner: LookUp = { ...BANK, key: 'owner', label: 'OWNER', request: (code) => ({ code }) };
-    answers['A'] = success({ bank: 'First', town: 'Kirankot', owner: 'O1' });
-    await enter('A', { ...BANK, offers: { town: 'town', owner: 'owner' }, hangsOn: 'owner' });
-    await enter('lost', { ...BANK, hangsOn: 'owner' });
-    expect(row.value).toMatchObject({ bank: 'First', town: 'Kirankot', owner: 'O1' });
-    row.controls['owner'].setValue('lost');
-    row.controls['owner'].markAsDirty();
-    await runLookUp(common, owner, row);
+    const enterOwner = (value: string) => {
+      row.controls['owner'].setValue(value);
+      row.controls['owner'].markAsDirty();
+      return runLookUp(common, { ...BANK, key: 'owner', label: 'OWNER' }, row);
+    };
+    const confirming: LookUp = { ...BANK, hangsOn: 'owner' };
+    await enterOwner('A');
+    await enter('A', confirming);
+    await enter('lost', confirming);
+    expect(row.value).toMatchObject({ bank: 'First', town: 'Kirankot', owner: 'A' });
+    await enterOwner('lost');
     expect(row.value).toMatchObject({ bank: '', town: '' });
   });
 });

@@ -276,7 +276,11 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   const offered = typeof offers === 'function' ? offers(found) : valuesOf(offers, found);
   const values = { ...offered, ...valuesOf(fills, found) };
   const fields = Object.keys(values).filter((field) => group.controls[field]);
-  const before = Object.fromEntries(fields.map((field) => [field, group.controls[field].value]));
+  const owner = group.controls[hangsOn];
+  const former = owner && known.get(owner);
+  // A second answer for the same owner covers the first one, not what stood there before both.
+  const before = Object.fromEntries(fields.map((field) => [field, group.controls[field].value]).map(([field, value]) =>
+    [field, former && field in former.offered && former.offered[field] === value ? former.before?.[field] : value]));
   fields.forEach((field) => {
     group.controls[field].setValue(values[field] ?? '');
     // A key that comes with an answer is answered by it.
@@ -285,7 +289,6 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
       Object.assign(state, { value: plain(values[field]), lacking: undefined, question: undefined, open: undefined });
     }
   });
-  const owner = group.controls[hangsOn];
   if (owner) {
     known.set(owner, Object.assign(known.get(owner) ?? {}, {
       value: plain(owner.value),
