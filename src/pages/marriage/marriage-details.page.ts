@@ -17,7 +17,7 @@ import { MarriageDetails } from '../../model/marriage/marriage';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { MarriageAnswers } from '../../services/marriage/answers';
 import {
-  applicantOf, documentsOf, keptBeside, residenceStatus, witnessFault,
+  applicantOf, documentsOf, followApplicant, keptBeside, residenceStatus, witnessFault,
 } from '../../services/marriage/marriage-rules';
 import { MarriageService } from '../../services/marriage/marriage.service';
 import { IN_INDIA, PARTIES, Party, addressLines, placeOf } from '../../services/marriage/parties';
@@ -90,6 +90,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
     if (this.marriageRegistrationBean) {
       this.show(this.marriageRegistrationBean);
     }
+    followApplicant(this.form);
   }
 
   ngAfterViewInit(): void {

@@ -41,6 +41,15 @@ describe('a connection that is applied for by hand', () => {
     expect(form.values['ownerName']).toBe('Asha Verma');
   });
 
+  it('asks again for dues that did not come, once the number is left anew', async () => {
+    const form = await open({ getPtDues: undefined });
+    await form.type('tenementNumber', '4600101');
+    expect(form.values['propertyTax']).toBe('');
+    form.answers['getPtDues'] = { Result: '1', DUES: 1840 };
+    await form.type('tenementNumber', '4600101');
+    expect(form.values['propertyTax']).toBe('1840');
+  });
+
   it('keeps what members have typed when the municipality changes, and asks nothing for their old houses', async () => {
     const form = await open({ loadWaterConnectionPortalApp: { Result: '0', errorMsg: 'Closed' } });
     await form.type('connectionUse', '2');

@@ -284,6 +284,9 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     }, { page: this.navCtrl });
     if (tenementNumber === group.controls[lookUp.key].value) {
       group.patchValue({ [dues]: String(answer?.resultObj?.['DUES'] ?? '') });
+      if (!answer) {
+        forgetAnswer(group.controls[lookUp.key]);
+      }
     }
     return true;
   }

@@ -1,5 +1,7 @@
+import { FormControl, FormGroup } from '@angular/forms';
 import {
-  applicantOf, coupleFault, documentsOf, isAdultAge, keptBeside, parentFault, periodFault, residenceStatus,
+  applicantOf, coupleFault, documentsOf, followApplicant, isAdultAge, keptBeside, parentFault, periodFault,
+  residenceStatus,
 } from './marriage-rules';
 import { BRIDE, BRIDEGROOM } from './parties';
 
@@ -67,5 +69,20 @@ describe('the rules of a marriage', () => {
     expect(applicantOf('1', fields)).toEqual({ name: 'Ravi', address: '12,,Park' });
     expect(applicantOf(4, fields)).toEqual({ name: 'Mohan', address: 'Lake View' });
     expect(applicantOf('9', fields)).toEqual({ name: '', address: '' });
+  });
+
+  it('puts the applicant right with the person, unless somebody else was written there', () => {
+    const form = new FormGroup(Object.fromEntries(Object.entries({
+      applicantRelation: '1', applicantNameEng: '', applicantAddress: 'Somewhere else', groomNameEng: 'Rvai', presentHouseNameEng: '12',
+    }).map(([name, value]) => [name, new FormControl(value)])));
+    const applicant = () => [form.value['applicantNameEng'], form.value['applicantAddress']];
+    followApplicant(form);
+    form.patchValue({ applicantNameEng: 'Rvai' });
+    form.patchValue({ groomNameEng: '' });
+    form.patchValue({ groomNameEng: 'Ravi', presentHouseNameEng: '14' });
+    expect(applicant()).toEqual(['Ravi', 'Somewhere else']);
+    form.patchValue({ applicantNameEng: 'Asha', applicantAddress: '14' });
+    form.patchValue({ groomNameEng: 'Ravi Mohan', presentHouseNameEng: '15' });
+    expect(applicant()).toEqual(['Asha', '15']);
   });
 });

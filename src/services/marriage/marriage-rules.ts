@@ -1,3 +1,4 @@
+import { FormGroup } from '@angular/forms';
 import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
@@ -135,4 +136,26 @@ export function applicantOf(relation: unknown, fields: Fields): { name: string; 
     case '4': return parent(BRIDE);
     default: return { name: '', address: '' };
   }
+}
+
+/**
+ * Who is put right among the couple or the parents is put right as the applicant too. What the citizen has written for
+ * the applicant stays.
+ */
+export function followApplicant(form: FormGroup): void {
+  const fields = { applicantNameEng: 'name', applicantAddress: 'address' } as const;
+  const names = Object.keys(fields) as (keyof typeof fields)[];
+  const offered = () => applicantOf(form.controls['applicantRelation'].value, form.getRawValue());
+  const holds = (field: keyof typeof fields) => isSame(form.controls[field].value, last[fields[field]]);
+  let last = offered();
+  let followed = names.filter((field) => last[fields[field]] && holds(field));
+  form.valueChanges.subscribe(() => {
+    followed = followed.filter(holds);
+    last = offered();
+    const changed = followed.filter((field) => !holds(field));
+    followed = names.filter((field) => followed.includes(field) || (last[fields[field]] && holds(field)));
+    if (changed.length) {
+      form.patchValue(Object.fromEntries(changed.map((field) => [field, last[fields[field]]])));
+    }
+  });
 }

@@ -9,7 +9,7 @@ import { isBlank } from '../../common/services/form-values';
 import { extractDropDownData } from '../../common/services/option-lists';
 import { MarriageAnswers } from '../../marriage/answers';
 import {
-  WITNESSES, applicantOf, dayIn, periodFault, residenceStatus, witnessFault,
+  WITNESSES, applicantOf, dayIn, followApplicant, periodFault, residenceStatus, witnessFault,
 } from '../../marriage/marriage-rules';
 import { ABROAD, BRIDE, BRIDEGROOM, IN_HOME_STATE, PARTIES, Party, placeOf } from '../../marriage/parties';
 import { FormPage } from '../form-page';
@@ -49,6 +49,7 @@ export class DyMarriageService extends FormRules {
       this.onBrideStatusChange();
       this.setPassportDetailsValidation();
       PARTIES.forEach((party) => void this.openPlace(party));
+      followApplicant(form);
       void this.common.tell('DOWNLOAD_KEYBOARD_MSG', 'INFO');
     }
   }

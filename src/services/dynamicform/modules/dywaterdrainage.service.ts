@@ -196,6 +196,9 @@ export class DywaterdrainageService extends FormRules {
     const answer = await this.ask({ serviceName: 'getPtDues', tenementNumber });
     if (isSame(group.controls[lookUp.key].value, tenementNumber)) {
       fill(group, { [dues]: answer?.resultObj?.DUES });
+      if (!answer) {
+        forgetAnswer(group.controls[lookUp.key]);
+      }
     }
     return true;
   }
