@@ -34,8 +34,14 @@ export async function choose(
   await expect(page.locator('page-searchdd')).toHaveCount(0);
 }
 
+/** What a tap has changed is drawn with the next frames: who only looks once what is there has to wait for them. */
+export async function drawn(page: Page): Promise<void> {
+  await page.evaluate('new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(done))))');
+}
+
 export async function next(page: Page): Promise<void> {
   await form(page).getByRole('button', { name: 'Next' }).click();
+  await drawn(page);
 }
 
 /** Sends the form and confirms that it shall go. */
@@ -47,6 +53,7 @@ export async function submit(page: Page): Promise<void> {
 /** Gives every document that the slide in view asks for. */
 export async function attachDocuments(page: Page, screen = form(page)): Promise<void> {
   const missing = screen.locator('section:not([hidden]) .document:has(.field-mark) .upload');
+  await drawn(page);
   for (let left = await missing.count(); left; left--) {
     await missing.first().click();
     const chooser = page.waitForEvent('filechooser');

@@ -1,6 +1,6 @@
 import { Locator, Page } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
-import { attachDocuments, choose, closeAlert, form, next as goOn, ok, openEntry, submit as send } from './forms';
+import { attachDocuments, choose, closeAlert, drawn, form, next as goOn, ok, openEntry, submit as send } from './forms';
 
 /** Everything that is typed, by its control's name; "2" behind the names of the bride's address. */
 const TYPED = {
@@ -19,6 +19,7 @@ const TYPED = {
 
 /** Fills what the slide in view asks for. */
 async function fillSlide(slide: Locator): Promise<void> {
+  await drawn(slide.page());
   for (const [name, value] of Object.entries(TYPED)) {
     const field = slide.locator(`input[formcontrolname="${name}"], [data-field="${name}"] input`).first();
     if (await field.isVisible()) {
