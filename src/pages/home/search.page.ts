@@ -71,6 +71,7 @@ export class SearchPage extends BaseComponent implements OnInit {
   itemList: Item[] = [];
   items: Item[] = [];
   private modules: formModule[] = [];
+  private wanted = '';
   loaded = false;
 
   async ngOnInit(): Promise<void> {
@@ -80,7 +81,8 @@ export class SearchPage extends BaseComponent implements OnInit {
       this.common.getApplicationNameFromDB(langId), this.common.getModulesFromDatabase(langId)]);
     this.modules = this.forms.populateFormModule(tiles).formModuleGroup;
     this.itemList = entries.map((entry) => ({ ...entry, department: this.departmentOf(entry) }));
-    this.items = this.itemList;
+    // Who is quick has typed already.
+    this.getItems(this.wanted);
     this.loaded = true;
   }
 
@@ -90,6 +92,7 @@ export class SearchPage extends BaseComponent implements OnInit {
   }
 
   getItems(typed: string): void {
+    this.wanted = typed;
     this.items = filterByText(this.itemList, typed, ({ applicationName, department }) => `${applicationName}\n${department}`);
   }
 
