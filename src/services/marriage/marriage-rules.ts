@@ -143,19 +143,22 @@ export function applicantOf(relation: unknown, fields: Fields): { name: string; 
  * the applicant stays.
  */
 export function followApplicant(form: FormGroup): void {
-  const fields = { applicantNameEng: 'name', applicantAddress: 'address' } as const;
-  const names = Object.keys(fields) as (keyof typeof fields)[];
-  const offered = () => applicantOf(form.controls['applicantRelation'].value, form.getRawValue());
-  const holds = (field: keyof typeof fields) => isSame(form.controls[field].value, last[fields[field]]);
+  const offered = (): Fields => {
+    const { name, address } = applicantOf(form.controls['applicantRelation'].value, form.getRawValue());
+    return { applicantNameEng: name, applicantAddress: address };
+  };
+  const holds = (field: string) => isSame(form.controls[field].value, last[field]);
+  const taken = () => Object.keys(last).filter((field) => last[field] && holds(field));
   let last = offered();
-  let followed = names.filter((field) => last[fields[field]] && holds(field));
+  let followed = taken();
   form.valueChanges.subscribe(() => {
     followed = followed.filter(holds);
     last = offered();
     const changed = followed.filter((field) => !holds(field));
-    followed = names.filter((field) => followed.includes(field) || (last[fields[field]] && holds(field)));
+    // One that was emptied with its person is still followed.
+    followed = [...new Set([...followed, ...taken()])];
     if (changed.length) {
-      form.patchValue(Object.fromEntries(changed.map((field) => [field, last[fields[field]]])));
+      form.patchValue(Object.fromEntries(changed.map((field) => [field, last[field]])));
     }
   });
 }
