@@ -1,6 +1,7 @@
+import { randomBytes } from 'node:crypto';
 import { Page } from '@playwright/test';
-import { expect, login, test } from './app';
-import { form, openEntry } from './forms';
+import { expect, login, openByAddress, test } from './app';
+import { choose, form, openEntry } from './forms';
 
 /** A picture without any compression, as large as a modern phone's. */
 function largePicture(width = 1600, height = 1200): Buffer {
@@ -12,8 +13,8 @@ function largePicture(width = 1600, height = 1200): Buffer {
   return file;
 }
 
-async function takePicture(page: Page, name: string, buffer: Buffer): Promise<void> {
-  await form(page).locator('.upload').click();
+async function takePicture(page: Page, name: string, buffer: Buffer, screen = form(page)): Promise<void> {
+  await screen.locator('.upload').click();
   const chooser = page.waitForEvent('filechooser');
   await page.locator('ion-action-sheet').getByText('Take Picture').click();
   await (await chooser).setFiles({ name, mimeType: 'image/bmp', buffer });
@@ -29,4 +30,61 @@ test('a large picture just taken is made smaller; an empty file is refused', asy
   await expect(form(page).locator('page-attachment li')).toHaveText(/street\.jpg/);
   // What was drawn is a picture still.
   expect(await form(page).locator('page-attachment li .picture').count()).toBe(1);
+});
+
+test.describe('with the service worker on', () => {
+  test.use({ serviceWorkers: 'allow' });
+
+  test('a photo and a long reply take their time on a slow line', async ({ page, sandbox, context }) => {
+    await page.clock.install();
+    // How far the largest request has come, each way, as it tells the app itself.
+    await page.addInitScript(`
+      const send = XMLHttpRequest.prototype.send;
+      globalThis.moved = { up: 0, down: 0 };
+      XMLHttpRequest.prototype.send = function (body) {
+        this.upload.addEventListener('progress', ({ loaded }) => moved.up = Math.max(moved.up, loaded));
+        this.addEventListener('progress', ({ loaded }) => moved.down = Math.max(moved.down, loaded));
+        send.call(this, body);
+      };`);
+    const throughWorker: string[] = [];
+    page.on('response', (response) => response.request().method() === 'POST' && response.fromServiceWorker()
+      && throughWorker.push(response.url()));
+    const menu = await openByAddress(page, sandbox, 'complaintmenu', 'page-complaintmenu');
+    await expect.poll(() => page.evaluate('!!navigator.serviceWorker.controller')).toBe(true);
+    await menu.getByRole('button', { name: 'New Complaint' }).click();
+    const complaint = page.locator('page-complaint');
+    await choose(page, 'Zone', 'East Zone', complaint);
+    await choose(page, 'Ward', 'Ward 2', complaint);
+    await choose(page, 'Complaint Category', 'Roads and footpaths', complaint);
+    await choose(page, 'Complaint Sub Category', 'Pothole', complaint);
+    await complaint.getByLabel('Complaint Location').fill('Market Road');
+    await takePicture(page, 'street.jpg', randomBytes(1_700_000), complaint);
+    await expect(complaint.locator('page-attachment li')).toHaveCount(1);
+
+    const line = await context.newCDPSession(page);
+    const slow = 250_000 / 8;
+    const speed = (uploadThroughput: number, downloadThroughput: number) => line.send(
+      'Network.emulateNetworkConditions', { offline: false, latency: 0, uploadThroughput, downloadThroughput });
+    /** Three quarters of a minute pass for the app, in which the request moves on. */
+    const outlast = async (way: 'up' | 'down') => {
+      const moved = () => page.evaluate<number>(`moved.${way}`);
+      for (let i = 0, before = 50_000; i < 3; i++) {
+        await expect.poll(moved).toBeGreaterThan(before);
+        before = await moved();
+        await page.clock.fastForward(15_000);
+      }
+    };
+    const reply = { Result: '1', complainNumber: 'CMP7', photo: 'x'.repeat(1_000_000) };
+    sandbox.switch({ serviceName: 'saveCngMobileApp', mode: 'reply', reply });
+    await speed(slow, slow);
+    await complaint.getByRole('button', { name: 'Submit' }).click();
+    await page.locator('ion-alert').getByRole('button', { name: 'Ok' }).click();
+    await outlast('up');
+    await speed(-1, slow);
+    await outlast('down');
+    await speed(-1, -1);
+    await expect(page.locator('ion-alert')).toContainText('Saved Successfully with application no. CMP7');
+    expect(sandbox.requests.filter((one) => one['serviceName'] === 'SAVE_MOBILE_ATTACHMENT')).toHaveLength(1);
+    expect(throughWorker).toEqual([]);
+  });
 });

@@ -4,10 +4,9 @@ import { form as dynamicForm, openEntry } from './forms';
 test.describe('without network', () => {
   test.use({ serviceWorkers: 'allow' });
 
-  test('one visit is enough for the app to start and to hold all its pages', async ({ page, context }) => {
-    await page.goto('/');
-    await expect(page.locator('app-splashscreen button')).toBeVisible();
-    // The worker is there before it has fetched all files: the last of them tells that the visit was enough.
+  test('one login is enough for the app to start and to hold all its pages', async ({ page, context }) => {
+    await login(page);
+    // The worker is there before it has fetched all files: the last of them tells that the login was enough.
     await expect.poll(() => page.evaluate(async () => {
       const { caches } = globalThis as unknown as { caches: { match(url: string): Promise<unknown> } };
       const table = await (await fetch('/ngsw.json')).json() as { hashTable: Record<string, string> };

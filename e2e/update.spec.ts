@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from '@playwright/test';
 import { startServer } from '../sandbox/server';
+import { login } from './app';
 
 const folders: string[] = [];
 test.afterEach(() => folders.splice(0).forEach((folder) => rmSync(folder, { recursive: true })));
@@ -16,6 +17,7 @@ test('"Update" opens the new version, not the one that the phone has kept', asyn
   cpSync('dist/tovira/browser', appFolder, { recursive: true });
   const sandbox = await startServer({ appFolder });
   await page.goto(sandbox.address);
+  await login(page);
   await expect.poll(() => page.evaluate('fetch("ngsw/state").then((state) => state.text())'), { timeout: 40_000 })
     .toContain('Driver state: NORMAL');
 

@@ -54,8 +54,8 @@ async function laterStart() {
   const open = () => chromium.launchPersistentContext(folder, { executablePath, viewport: { width: 390, height: 844 } });
   try {
     const visit = await open();
-    await visit.pages()[0].goto(server.address);
-    // The files are fetched once the app has come to rest.
+    await login(visit.pages()[0]);
+    // The files are fetched once the citizen has come home.
     await visit.pages()[0].evaluate(async () => {
       await navigator.serviceWorker.ready;
       const { hashTable } = await (await fetch('/ngsw.json')).json();

@@ -1,6 +1,7 @@
-import { ApplicationConfig, isDevMode, provideZoneChangeDetection } from '@angular/core';
+import { ApplicationConfig, inject, isDevMode, provideZoneChangeDetection } from '@angular/core';
 import { provideServiceWorker } from '@angular/service-worker';
 import { PAGE_REGISTRY } from '../common/nav/page-stack';
+import { Keeping } from '../platform/keeping';
 import { provideIonic } from './ionic';
 import { pageRegistry } from './page-registry';
 
@@ -13,7 +14,7 @@ export const appConfig: ApplicationConfig = {
     provideIonic({ mode: 'md', innerHTMLTemplatesEnabled: true, animated: !wantsLessMotion }),
     provideServiceWorker('ngsw-worker.js', {
       enabled: !isDevMode(),
-      registrationStrategy: 'registerWhenStable:10000',
+      registrationStrategy: () => inject(Keeping).wanted,
     }),
     { provide: PAGE_REGISTRY, useValue: pageRegistry },
   ],

@@ -9,6 +9,7 @@ import { STORE_URLS } from '../../config/common/common.config';
 import { Banner } from '../../components/banner/banner.component';
 import { formModule } from '../../model/dynamicform/form-module';
 import { Device } from '../../platform/device';
+import { Keeping } from '../../platform/keeping';
 import { ProfileService } from '../../services/account/profile.service';
 import { NotificationService } from '../../services/common/notification/notification.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -30,6 +31,7 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
   private readonly notices = inject(NotificationService);
   private readonly device = inject(Device);
   private readonly profiles = inject(ProfileService);
+  private readonly keeping = inject(Keeping);
 
   readonly userDetails = this.common.getUserDetails();
   readonly moduleIcon = moduleIcon;
@@ -62,6 +64,7 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
     }
     const modules = await this.common.getModulesFromDatabase(this.common.langId);
     this.formModules = this.forms.populateFormModule(modules).formModuleGroup;
+    this.keeping.begin();
   }
 
   ionViewDidEnter(): void {

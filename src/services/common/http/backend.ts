@@ -49,7 +49,7 @@ export class Backend {
     const giveUp = new AbortController();
     let timer = setTimeout(() => giveUp.abort(), limit);
     try {
-      // An upload may take longer than the limit: it is given up when it stops moving.
+      // Documents may take longer than the limit, both ways: they are given up when they stop moving.
       const onProgress = () => {
         clearTimeout(timer);
         timer = setTimeout(() => giveUp.abort(), limit);
