@@ -1,5 +1,6 @@
 import { Locator } from '@playwright/test';
 import { checkScreen, expect, login, openByAddress, test } from './app';
+import { closeAlert } from './forms';
 
 test('the home leads to menus, sub-menus and search, in Vandarai too', async ({ page }) => {
   await login(page, '9000000001', { language: 'वंदाराई' });
@@ -34,6 +35,29 @@ test('back asks for logout on the home, and for a second press on the splash', a
   await expect(page.locator('page-tabs')).toHaveCount(0);
   await page.goBack();
   await expect(page.locator('ion-toast')).toContainText('Press back again to exit');
+  await page.goBack();
+  expect(page.url()).toBe('about:blank');
+});
+
+test('an app that back can not close is there for the next login', async ({ page, context }) => {
+  await page.goto('/ngsw.json');
+  // Like an installed app, this window has nothing before its first page.
+  const [app] = await Promise.all([context.waitForEvent('page'), page.evaluate('void open("/")')]);
+  const leave = async () => {
+    await app.goBack();
+    await closeAlert(app, 'log out');
+    await expect(app.locator('page-tabs')).toHaveCount(0);
+  };
+  await login(app);
+  await expect(app.locator('page-dynamic-home .tiles')).toBeVisible();
+  await leave();
+  await app.goBack();
+  await expect(app.locator('ion-toast')).toContainText('Press back again to exit');
+  await app.goBack();
+  await login(app, '9000000001', { sheet: true });
+  await expect(app.locator('page-dynamic-home .tiles')).toBeVisible();
+  await leave();
+  await expect(app.locator('app-splashscreen')).toBeVisible();
 });
 
 test('a login renews itself over an open page, and asks for the password when it is refused', async ({ page, sandbox }) => {

@@ -57,17 +57,15 @@ export class MyApp implements AfterViewInit {
 
   @ViewChild(IonNav) private readonly nav!: IonNav;
   readonly rootPage = SplashscreenPage;
-  private lastTimeBackPress = 0;
   private readonly countdown = new SessionCountdown(
     () => this.common.promptRenewUserSession(), (line) => this.common.test(line));
   private withdrawBack?: () => void;
-  private endNetworkWatch?: () => void;
   private readonly topics: [Topic, () => void][] = [
     ['registerBackButtonAction', () => this.registerBackButtonAction()],
     ['onLogoutClick', () => void this.onLogoutClick()],
     ['startSession', () => this.countdown.setSession()],
     ['stopSession', () => this.countdown.stop()],
-    ['resetandExit', () => this.resetandExit()],
+    ['resetandExit', () => void this.resetandExit()],
     ['renewSession', () => void this.renewSession()],
     ['unsubscribeEvents', () => this.unsubscribeEvents()],
   ];
@@ -82,7 +80,7 @@ export class MyApp implements AfterViewInit {
     addEventListener('ionNavWillChange', () => this.toasts.pageChanged(), { capture: true });
     addEventListener('ionViewDidEnter', ({ target }) => void letKeysScroll(target as HTMLElement), { capture: true });
     this.topics.forEach(([topic, handler]) => this.events.subscribe(topic, handler));
-    this.endNetworkWatch = watchNetwork(this.network, (key) => this.common.showToast(this.common.translateKey(key)));
+    watchNetwork(this.network, (key) => this.common.showToast(this.common.translateKey(key)));
     this.fetching.tellUnreachable = (again) => void this.tellUnreachable(again);
     // The splash page shows; what comes after it is fetched meanwhile.
     setTimeout(() => void this.registry.load('LoginPage').catch(() => undefined), 500);
@@ -120,13 +118,11 @@ export class MyApp implements AfterViewInit {
     }
   }
 
+  /** Nobody is logged in here: the next press may leave at once. */
   private backOnSplash(): void {
-    if (Date.now() - this.lastTimeBackPress < TIME_TO_EXIT) {
-      this.resetandExit();
-      return;
-    }
     this.common.showToast(this.common.translateKey('PRESS_BACK_TO_EXIT'), undefined, 'bottom');
-    this.lastTimeBackPress = Date.now();
+    this.common.flushLog();
+    this.backButton.stepAside(TIME_TO_EXIT);
   }
 
   /** Nothing of the citizen stays in memory; the splash shows again. */
@@ -151,13 +147,10 @@ export class MyApp implements AfterViewInit {
     }
   }
 
-  resetandExit(): void {
-    this.common.test(
-      'Inside resetandExit >> Remove Subscription, write logs & exit from application...');
-    this.common.flushLog();
-    (['onLogoutClick', 'startSession', 'resetandExit'] as const).forEach((topic) => this.events.unsubscribe(topic));
-    this.unsubscribeEvents();
-    this.endNetworkWatch?.();
+  /** An app that can't be closed stays: nothing that it needs is taken down here. */
+  async resetandExit(): Promise<void> {
+    this.common.test('Inside resetandExit >> Remove Subscription, write logs & exit from application...');
+    await this.onLogoutClick();
     this.backButton.leave();
   }
 

@@ -16,8 +16,9 @@ interface BackHandler {
 @Injectable({ providedIn: 'root' })
 export class BackButton {
   private handlers: BackHandler[] = [];
-  private leaving = false;
   private guarded = false;
+  /** Runs while presses are the browser's own. */
+  private aside?: ReturnType<typeof setTimeout>;
   private hash = location.hash;
 
   /** Gives back how to remove the handler. */
@@ -45,37 +46,56 @@ export class BackButton {
    * skip entries that were added without a tap, so it is renewed with the next tap too.
    */
   connect(): void {
-    const guard = () => {
-      if (!this.guarded && !this.leaving) {
-        this.guarded = true;
-        history.pushState({ guard: true }, '');
-      }
-    };
     // A reload stays on the entry that was on top before it.
-    this.guarded = isGuard();
-    guard();
+    this.stay();
     addEventListener('popstate', () => {
-      if (this.leaving || isGuard()) {
+      if (this.aside !== undefined || isGuard()) {
         return;
       }
       const typedAddress = location.hash !== this.hash;
       this.hash = location.hash;
       this.guarded = false;
       if (!typedAddress) {
-        guard();
+        this.guard();
         this.press();
       }
     });
-    addEventListener('pointerdown', guard, { capture: true });
+    addEventListener('pointerdown', () => (this.aside === undefined ? this.guard() : this.stay()), { capture: true });
+    // Browsers may keep an app that was left, and show it again as it was.
+    addEventListener('pageshow', () => this.stay());
+  }
+
+  /**
+   * For this many milliseconds, a press is the browser's own: it leads to where the citizen came from, or closes the
+   * installed app, which no script may do. Where there is nowhere to go, the app stays, and back ends here again.
+   */
+  stepAside(time: number, entries = 1): void {
+    clearTimeout(this.aside);
+    this.aside = setTimeout(() => this.stay(), time);
+    if (isGuard()) {
+      history.go(-entries);
+    }
   }
 
   /** Leaves the app: its window closes, or the browser goes back to where the citizen came from. */
   leave(): void {
-    this.leaving = true;
+    this.stepAside(STILL_HERE_AFTER, 2);
     window.close();
-    history.go(-2);
-    // Where there is nowhere to go, the app stays, and back must still end here.
-    setTimeout(() => (this.leaving = false), STILL_HERE_AFTER);
+  }
+
+  private guard(): void {
+    if (!this.guarded) {
+      this.guarded = true;
+      history.pushState({ guard: true }, '');
+    }
+  }
+
+  private stay(): void {
+    clearTimeout(this.aside);
+    this.aside = undefined;
+    this.hash = location.hash;
+    this.guarded = isGuard();
+    this.guard();
   }
 }
 
