@@ -9,7 +9,11 @@ test('a new citizen registers, completes the profile and lands on the home', asy
   await page.locator('app-splashscreen button').click();
   await page.getByRole('button', { name: 'Create New Account' }).click();
   const form = page.locator('page-registration');
-  await form.getByLabel('Mobile No').last().fill('9876543210');
+  await form.getByLabel('Mobile No').last().fill('+91 98765 43210');
+  // Nobody could log in with a password that was cut without a word.
+  await form.locator('input[formcontrolname=password]').fill("Water#2026'x and too much");
+  await form.locator('input[formcontrolname=confirmPassword]').focus();
+  await expect(form).toContainText('Password: at most 16 characters');
   await form.locator('input[formcontrolname=password]').fill("Water#2026'x");
   await form.locator('input[formcontrolname=confirmPassword]').fill("Water#2026'x");
   await checkScreen(page);
@@ -78,7 +82,7 @@ test('a forgotten password is replaced through a code, and then changed', async 
   await page.locator('app-splashscreen button').click();
   await page.getByRole('button', { name: 'Forgot Password?' }).click();
   const form = page.locator('page-forgetpassword');
-  await form.getByLabel('User Name').fill('9000000001');
+  await form.getByLabel('User Name').fill('९०००००० ००१');
   await form.getByRole('button', { name: 'Generate OTP' }).click();
   await page.locator(ok).click();
   await form.locator('app-otp-boxes input').first().click();

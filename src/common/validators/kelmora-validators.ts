@@ -2,10 +2,13 @@ import { AbstractControl, ValidationErrors, ValidatorFn, Validators } from '@ang
 import { isFilled } from '../util/values';
 import { PATTERNS, wholeValue } from './patterns';
 
-/** Refuses a value that does not match as a whole; an empty value passes. */
+/**
+ * Refuses a value that does not match as a whole; an empty value passes. Phone keyboards put a blank behind a word,
+ * which is taken away before the form is sent.
+ */
 export function patternValidator(pattern: string): ValidatorFn {
   const expression = wholeValue(pattern);
-  return ({ value }) => (!isFilled(value) || expression.test(String(value)) ? null
+  return ({ value }) => (!isFilled(value) || expression.test(String(value).trim()) ? null
     : { pattern: { requiredPattern: expression.source, actualValue: value } });
 }
 

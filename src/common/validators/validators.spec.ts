@@ -8,6 +8,7 @@ describe('validators take or refuse the whole value', () => {
     ['validName', 'रवि कुमार', true],
     ['validName', '2 Ravi', false],
     ['validName', 'Ravi 2', false],
+    ['validName', 'Mohan ', true],
     ['validName', 'रवि Kumar', false],
     ['validMobile', '9000000001', true],
     ['validMobile', '5000000001', false],

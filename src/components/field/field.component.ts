@@ -1,10 +1,11 @@
-import { Component, ElementRef, Input, NgZone, OnChanges, inject } from '@angular/core';
+import { AfterViewInit, Component, ElementRef, Input, NgZone, OnChanges, inject } from '@angular/core';
 import { AbstractControl } from '@angular/forms';
 import { noteTyped } from '../../common/validators/typed';
 import { failedLookUp } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { TranslateService } from '../../services/common/translate/translate.service';
 import { nameOf } from '../slides/find-field';
+import { asMobile, retype } from './number-text.directive';
 
 const SAMPLE_ADDRESS = 'asha@example.com';
 
@@ -39,6 +40,7 @@ function endWithEnter({ key, isComposing, target }: KeyboardEvent): void {
       <p class="field-message" role="alert">
         @if (control?.hasError('required')) { {{ 'FIELD_REQUIRED' | translate: [label] }} }
         @else if (control?.getError('text'); as text) { {{ text.key | translate: [text.signs] }} }
+        @else if (control?.getError('maxlength')?.requiredLength; as most) { {{ 'TOO_LONG' | translate: [label, most] }} }
         @else if (control?.valid) { {{ 'NO_DETAILS_YET' | translate }} }
         @else { {{ message || ownMessage || (control?.getError('number') || 'LENGTH_MISSMATCH' | translate: [label]) }} }
       </p>
@@ -48,7 +50,8 @@ function endWithEnter({ key, isComposing, target }: KeyboardEvent): void {
   styles: ':host { display: block }',
   host: { '[attr.data-field]': 'name' },
 })
-export class Field implements OnChanges {
+export class Field implements AfterViewInit, OnChanges {
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly translations = inject(TranslateService);
 
   /** Text, already translated. */
@@ -57,21 +60,31 @@ export class Field implements OnChanges {
   @Input({ transform: (value: unknown) => value === '' || value === true }) required = false;
   /** Shown instead of the general message when the value does not fit. */
   @Input() message = '';
-  /** What everybody writes in the same way: the field knows what to say of it. */
-  @Input() holds?: 'mobile' | 'email';
+  /** What everybody writes in the same way: the field knows what to say of it. An account is one or the other. */
+  @Input() holds?: 'mobile' | 'email' | 'account';
 
   constructor() {
-    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     const note = ({ target }: Event) => {
       if (this.control && target instanceof HTMLInputElement) {
         noteTyped(this.control, target.value);
       }
     };
+    const tidy = ({ target }: Event) => {
+      if ((this.holds === 'mobile' || this.holds === 'account') && target instanceof HTMLInputElement) {
+        retype(target, asMobile(target.value));
+      }
+    };
     inject(NgZone).runOutsideAngular(() => {
       // Before the form hears of it, whose rules ask who has written the text.
-      host.addEventListener('input', note, { capture: true });
-      host.addEventListener('keydown', endWithEnter);
+      this.host.addEventListener('input', note, { capture: true });
+      this.host.addEventListener('change', tidy, { capture: true });
+      this.host.addEventListener('keydown', endWithEnter);
     });
+  }
+
+  /** Browsers cut what is pasted or filled in to this length, and nobody sees it. The form's own rule is enough. */
+  ngAfterViewInit(): void {
+    this.host.querySelector('[maxlength]')?.removeAttribute('maxlength');
   }
 
   /** What the form calls the control: a failed check leads to the field by it. */
@@ -86,11 +99,9 @@ export class Field implements OnChanges {
     if (this.holds === 'email') {
       return `${text('EMAIL_VALID_MSG')} ${SAMPLE_ADDRESS}`;
     }
-    const isShort = String(this.control?.value ?? '').length < 10;
-    return this.holds ? [
-      ...(isShort ? [text('MOBILE_SHOULD_10_DIGIT_MSG')] : []),
-      ...(this.control?.hasError('pattern') ? [text('MOBILE_START_WITH_789_MSG')] : []),
-    ].join(' ') : '';
+    const number = asMobile(String(this.control?.value ?? '').trim());
+    return this.holds !== 'mobile' ? '' : text(!/^\d*$/.test(number) ? 'ONLY_NUMBER_ALLOWED'
+      : number.length !== 10 ? 'MOBILE_SHOULD_10_DIGIT_MSG' : 'MOBILE_START_WITH_789_MSG');
   }
 
   get wrong(): boolean {

@@ -25,6 +25,24 @@ export function asNumber(text: string, kind: NumberKind): string {
   return LOOKS[kind][0].test(number) ? number : text;
 }
 
+/** How contacts write a mobile number: "+91 98765-43210", "098765 43210", some with signs that nobody sees. */
+const BESIDE_FIGURES = /[\s()\-\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
+const MOBILE = /^(?:(?:\+|00)?91|0)?([6-9]\d{9})$/;
+
+/** A mobile number as the server knows it; any other text stays, with figures that the server can read. */
+export function asMobile(text: string): string {
+  const figures = withLatinFigures(text);
+  return MOBILE.exec(figures.replace(BESIDE_FIGURES, ''))?.[1] ?? figures;
+}
+
+/** Writes a text as the citizen would. */
+export function retype(input: HTMLInputElement, text: string): void {
+  if (text !== input.value) {
+    input.value = text;
+    input.dispatchEvent(new Event('input', { bubbles: true }));
+  }
+}
+
 /**
  * A field for a number: `<input formControlName="age" inputmode="numeric" appNumber="figures">`. Whatever way the
  * citizen writes it, the form holds the same number; what is none stays there, with its message, and stops the form.
@@ -47,10 +65,8 @@ export class NumberText implements Validator {
   }
 
   private write(input: HTMLInputElement): void {
-    const number = this.kind ? asNumber(input.value, this.kind) : input.value;
-    if (number !== input.value) {
-      input.value = number;
-      input.dispatchEvent(new Event('input', { bubbles: true }));
+    if (this.kind) {
+      retype(input, asNumber(input.value, this.kind));
     }
   }
 

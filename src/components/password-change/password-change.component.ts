@@ -15,19 +15,19 @@ import { PasswordInput } from '../password-input/password-input.component';
     <form class="card" [formGroup]="form" (submit)="$event.preventDefault(); submitted.emit()">
       <app-field [label]="oldLabel | translate" [control]="form.controls.oldPassword">
         <app-password-input #first>
-          <input [type]="first.type" formControlName="oldPassword" autocomplete="current-password" maxlength="20">
+          <input [type]="first.type" formControlName="oldPassword" autocomplete="current-password">
         </app-password-input>
       </app-field>
       <app-field [label]="'NEW_PASSWORD' | translate" [control]="form.controls.newPassword"
         [message]="'PASSWORD_PATTERN' | translate">
         <app-password-input #second>
-          <input [type]="second.type" formControlName="newPassword" autocomplete="new-password" maxlength="20">
+          <input [type]="second.type" formControlName="newPassword" autocomplete="new-password">
         </app-password-input>
       </app-field>
       <app-field [label]="'Confirm_Password' | translate" [control]="form.controls.confirmPassword"
         [message]="'PASSWORD_PATTERN' | translate">
         <app-password-input #third>
-          <input [type]="third.type" formControlName="confirmPassword" autocomplete="new-password" maxlength="20"
+          <input [type]="third.type" formControlName="confirmPassword" autocomplete="new-password"
             (blur)="matchPwd()">
         </app-password-input>
         @if (unequal) {

@@ -1402,6 +1402,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   TIME_ALERT: 'Please wait for 20 minutes for getting updated status on pending transaction',
   TIMEOUT: 'Time is over',
   TIMING: 'Timings',
+  TOO_LONG: '%0: at most %1 characters',
   TOT_EXP: 'Total Experience',
   TOT_SEARCH_RESULT: 'Total Search Results',
   TOTAL_ADD_TAX: 'Total Additional Taxes(B)',

@@ -1402,6 +1402,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   TIME_ALERT: 'लंबित लेनदेन की नई स्थिति जानने के लिए कृपया 20 मिनट रुकें',
   TIMEOUT: 'समय समाप्त',
   TIMING: 'समय',
+  TOO_LONG: '%0: ज़्यादा से ज़्यादा %1 अक्षर',
   TOT_EXP: 'कुल अनुभव',
   TOT_SEARCH_RESULT: 'कुल परिणाम',
   TOTAL_ADD_TAX: 'कुल अतिरिक्त कर (B)',

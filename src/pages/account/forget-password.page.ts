@@ -27,9 +27,9 @@ const RESEND_AFTER = 120;
       <form class="page" (submit)="$event.preventDefault()">
         <div class="card">
           @if (!codeSent) {
-            <app-field [label]="'USERNAME' | translate" required>
+            <app-field [label]="'USERNAME' | translate" required holds="account">
               <input name="userName" [(ngModel)]="forgetpassword.userName" autocomplete="username" autocapitalize="none"
-                maxlength="50" (keydown.enter)="getPwd()">
+                (keydown.enter)="getPwd()">
             </app-field>
             <div class="actions">
               <button type="button" class="button" (click)="getPwd()">{{ 'GENERATE_OTP' | translate }}</button>

@@ -57,7 +57,7 @@ function loaded(lines: string): TableField[] {
       } else if (word === 'list') {
         field.kind = 'list';
       } else if (/^\d+$/.test(word)) {
-        field.accepted = Number(word);
+        field.max = Number(word);
       } else if (/^(BP|CMN)_/.test(word)) {
         field.source = word;
       } else {
@@ -72,7 +72,7 @@ const YES_NO_LOADED: Answer[] = [['1', 'NEWSHOPS_EST_YES'], ['2', 'NEWSHOPS_EST_
 const kept = (name: string, label = ''): TableField => ({ name, label, kind: 'kept' });
 const answered = (name: string, label: string, heading?: string): TableField =>
   ({ name, label, kind: 'choice', answers: YES_NO_LOADED, locked: 'always', heading });
-const typed = (name: string, label: string, max = 50): TableField => ({ name, label, max, accepted: max });
+const typed = (name: string, label: string, max = 50): TableField => ({ name, label, max });
 const chosen = (name: string, label: string): TableField => ({ name, label, kind: 'list' });
 
 const NUMBER: TableField = { name: 'zelpApplicationId', label: 'ZELP_APPLICATION_ID', isNeeded: true, max: 20 };

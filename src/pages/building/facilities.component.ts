@@ -1,12 +1,13 @@
 import { Component, Input } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { Field } from '../../components/field/field.component';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Facility, hasRemarks } from './development.fields';
 
 /** Questions that are answered by ticking boxes, with room for words where the last box is "Other". */
 @Component({
   selector: 'app-facilities',
-  imports: [ReactiveFormsModule, TranslatePipe],
+  imports: [Field, ReactiveFormsModule, TranslatePipe],
   template: `
     @for (facility of facilities; track facility.title) {
       <div class="card">
@@ -17,8 +18,8 @@ import { Facility, hasRemarks } from './development.fields';
             <label class="check"><input type="checkbox" [formControlName]="box[0]"> {{ box[1] | translate }}</label>
           }
           @if (hasRemarks(facility, group.value)) {
-            <label class="field"><input [formControlName]="facility.remarks!" maxlength="50"
-              [attr.aria-label]="(facility.title | translate) + ': ' + ('FACILITY_OTHER' | translate)"></label>
+            <app-field [label]="'FACILITY_OTHER' | translate" [control]="group.get(facility.remarks!)">
+              <input [formControlName]="facility.remarks!" maxlength="50"></app-field>
           }
         </fieldset>
       </div>

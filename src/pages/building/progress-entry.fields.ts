@@ -9,7 +9,7 @@ export const BUILDING: TableField[] = [
   { name: 'ownerAddress', label: 'OWNER_ADDRESS', isNeeded: true, max: 100, locked: 'loaded' },
   { name: 'ownerMobileNumber', label: 'HALLBOOKING_FINAL_MOBILENO', check: 'mobile', isNeeded: true, max: 10, locked: 'loaded' },
   { name: 'ownerEmail', label: 'HALLBOOKING_FINAL_EMAIL', check: 'email', isNeeded: true, max: 50, locked: 'loaded' },
-  { name: 'siteAddress', label: 'SITE_ADDRESS', isNeeded: true, max: 200, accepted: 200, locked: 'loaded' },
+  { name: 'siteAddress', label: 'SITE_ADDRESS', isNeeded: true, max: 200, locked: 'loaded' },
   { name: 'buildingCommencementDate', label: 'BUILDING_COMMENCEMENT_DATE', kind: 'day', isNeeded: true },
   { name: 'plotArea', label: 'PLOT_AREA', check: 'decimal', isNeeded: true, max: 20 },
 ];
@@ -19,14 +19,14 @@ export const PLOT: TableField[] = [
   { name: 'administrativeWard', label: 'ADMINISTRATIVE_WARD', kind: 'list', isNeeded: true },
   { name: 'typeOfArea', label: 'BUILDINGPLAN_TYPE_OF_AREA', kind: 'list', isNeeded: true },
   { name: 'tpNtpSchemeNumber', label: 'TP_SCHEME_NUMBER', max: 20, locked: 'loaded' },
-  { name: 'tpNtpName', label: 'TP_SCHEME_NAME', isNeeded: true, max: 100, accepted: 100 },
-  { name: 'revenueSurvayNumber', label: 'REVENUE_SERVEY_NO', max: 50, accepted: 50, locked: 'loaded' },
-  { name: 'citySurveyNumber', label: 'CITY_SURVEY_NO', max: 50, accepted: 50, locked: 'loaded' },
-  { name: 'originalPlotNumber', label: 'OP_NO', max: 50, accepted: 50 },
-  { name: 'finalPlotNumber', label: 'FINAL_PLOT_NO', max: 50, accepted: 50 },
-  { name: 'subPlotNumber', label: 'BUILDINGPLAN_SUB_PLOT_NUMBER', max: 50, accepted: 50, locked: 'loaded' },
-  { name: 'tenementBlockNumber', label: 'BUILDINGPLAN_BLOK_NO__TENAMENT_NUMBER', max: 50, accepted: 50 },
-  { name: 'sectorPlotNumber', label: 'SECTOR_PLOT_NO', max: 50, accepted: 50 },
+  { name: 'tpNtpName', label: 'TP_SCHEME_NAME', isNeeded: true, max: 100 },
+  { name: 'revenueSurvayNumber', label: 'REVENUE_SERVEY_NO', max: 50, locked: 'loaded' },
+  { name: 'citySurveyNumber', label: 'CITY_SURVEY_NO', max: 50, locked: 'loaded' },
+  { name: 'originalPlotNumber', label: 'OP_NO', max: 50 },
+  { name: 'finalPlotNumber', label: 'FINAL_PLOT_NO', max: 50 },
+  { name: 'subPlotNumber', label: 'BUILDINGPLAN_SUB_PLOT_NUMBER', max: 50, locked: 'loaded' },
+  { name: 'tenementBlockNumber', label: 'BUILDINGPLAN_BLOK_NO__TENAMENT_NUMBER', max: 50 },
+  { name: 'sectorPlotNumber', label: 'SECTOR_PLOT_NO', max: 50 },
   { name: 'tikkaPartNumber', label: 'TIKKA_NO_PART_NO', max: 50 },
 ];
 export const COMPLETION: TableField[] = [
@@ -35,10 +35,10 @@ export const COMPLETION: TableField[] = [
 
 export const HEIGHT: TableField[] = [
   { name: 'proposedHeightOfBuilding', label: 'PROPOSED_BUILDING_HEIGHT', check: 'decimal', isNeeded: true, max: 10, locked: 'loaded' },
-  { name: 'noOfBlock', label: 'NO_OF_BLOCKS', check: 'figures', isNeeded: true, max: 5, accepted: 3, locked: 'loaded' },
+  { name: 'noOfBlock', label: 'NO_OF_BLOCKS', check: 'figures', isNeeded: true, max: 3, locked: 'loaded' },
 ];
 /** Where the blocks are not known from the permission. */
-export const BLOCK: TableField[] = [{ name: 'nameOfBlock', label: 'BUILDING_BLOCK_NAME', max: 50, accepted: 50 }];
+export const BLOCK: TableField[] = [{ name: 'nameOfBlock', label: 'BUILDING_BLOCK_NAME', max: 50 }];
 export const STAGE: TableField[] = [
   { name: 'stage', label: 'STAGE', kind: 'list', isNeeded: true },
   { name: 'stageCompletionDate', label: 'STAGE_COMPLETED_ON', kind: 'day', isNeeded: true },

@@ -62,29 +62,29 @@ export const LIFT: TableField[] = [
   { name: 'fireSafetyNoc', label: 'FIRE_SAFETY_NOC', max: 50 },
   { name: 'fireSafetyIssueDate', label: 'FIRE_SAFETY_ISSUE_DATE', kind: 'day' },
   { name: 'fireConsultantName', label: 'FIRE_CONSULTANT_NAME', max: 50 },
-  { name: 'fireConsultantLicense', label: 'FIRE_CONSULTANT_LICENSE_NO', max: 50, accepted: 20 },
+  { name: 'fireConsultantLicense', label: 'FIRE_CONSULTANT_LICENSE_NO', max: 20 },
 ];
 
 /** Each licence, and its holder as the server knows the name. */
 export const PROFESSIONALS: TableField[] = [
   ...loaded([
-    { name: 'architectLicense', label: 'ARCHITECT_LICENSE_NUM', isNeeded: true, max: 50, accepted: 20 },
+    { name: 'architectLicense', label: 'ARCHITECT_LICENSE_NUM', isNeeded: true, max: 20 },
     { name: 'architectName', label: 'ARCHITECT_NAME', isNeeded: true, max: 100, locked: 'always' },
-    { name: 'designerLicense', label: 'STRUCTURAL_ENGG_LICENSE_NUM', max: 50, accepted: 20 },
+    { name: 'designerLicense', label: 'STRUCTURAL_ENGG_LICENSE_NUM', max: 20 },
     { name: 'designerName', label: 'STRUCTURAL_ENGG_NAME', max: 100, locked: 'always' },
-    { name: 'clerkLicense', label: 'CLERK_LICENSE_NO', max: 50, accepted: 20 },
+    { name: 'clerkLicense', label: 'CLERK_LICENSE_NO', max: 20 },
     { name: 'clerkName', label: 'CLERK_NAME', max: 100, locked: 'always' },
-    { name: 'developerLicense', label: 'DEVELOPER_LICENSE_NUM', max: 50, accepted: 20 },
+    { name: 'developerLicense', label: 'DEVELOPER_LICENSE_NUM', max: 20 },
     { name: 'developerName', label: 'DEVELOPER_NAME', max: 100, locked: 'always' },
   ]),
-  { name: 'fireProtConsultantLicense', label: 'FIRE_PROTECTION_CONSULTANT_LICENSE', max: 50, accepted: 20 },
+  { name: 'fireProtConsultantLicense', label: 'FIRE_PROTECTION_CONSULTANT_LICENSE', max: 20 },
   { name: 'fireProtConsultantName', label: 'FIRE_PROTECTION_CONSULTANT_NAME', max: 100, locked: 'always' },
 ];
 
 export const BUILDING = loaded([
   { name: 'buildingHeight', label: 'PROPOSED_BUILDING_HEIGHT', check: 'decimal', isNeeded: true, max: 5 },
   { name: 'landSubUse', label: 'LAND_SUB_USE', kind: 'list', isNeeded: true },
-  { name: 'noOfBlocks', label: 'NO_OF_BLOCKS', check: 'figures', isNeeded: true, max: 5, accepted: 3 },
+  { name: 'noOfBlocks', label: 'NO_OF_BLOCKS', check: 'figures', isNeeded: true, max: 3 },
 ]);
 /** What is typed for the next block. */
 export const BLOCK: TableField[] = [

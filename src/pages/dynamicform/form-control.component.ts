@@ -2,6 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { AfterViewInit, Component, Input, OnDestroy, ViewChild, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { isFilled, isOn, isSame } from '../../common/util/values';
+import { PATTERNS } from '../../common/validators/patterns';
 import { AmountText } from '../../components/field/amount-text.directive';
 import { Field } from '../../components/field/field.component';
 import { NumberKind, NumberText } from '../../components/field/number-text.directive';
@@ -82,8 +83,15 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
     return this.form.controls[this.kelmora.controlKey!] as FormArray;
   }
 
+  protected heldBy({ validatorPattern }: formControls): Field['holds'] {
+    return validatorPattern === PATTERNS.validMobile ? 'mobile' : undefined;
+  }
+
   /** What is wrong with a filled field: the form's own words, when its description has some. */
   protected messageOf(record: formControls, control: AbstractControl): string {
+    if (this.heldBy(record)) {
+      return '';
+    }
     const general = this.common.translateKey('LENGTH_MISSMATCH', [record.controlTitle]);
     return control.hasError('pattern') && record.patternMsg ? `${general}. ${record.patternMsg}` : general;
   }

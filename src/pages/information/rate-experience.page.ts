@@ -12,6 +12,8 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { reasonsFor } from '../../services/information/citizen-feedback';
 import { CitizenRequestListService } from '../../services/information/citizen-request-list.service';
 
+const LONGEST_COMMENT = 500;
+
 /** Stars, reasons and a remark for a request that was completed. */
 @Component({
   selector: 'page-rateexperience',
@@ -40,7 +42,7 @@ import { CitizenRequestListService } from '../../services/information/citizen-re
               </label>
             }
             <app-field [label]="'SPECIFY_OTHERS' | translate" required>
-              <textarea #remark maxlength="500" [value]="otherComment" (input)="otherComment = remark.value"></textarea>
+              <textarea #remark [value]="otherComment" (input)="otherComment = remark.value"></textarea>
             </app-field>
             <div class="actions">
               <button type="button" class="button" (click)="onSubmitFeedback()">{{ 'SUBMIT_FEEDBACK' | translate }}</button>
@@ -87,7 +89,9 @@ export class RateExperiencePage extends BaseComponent {
   }
 
   async onSubmitFeedback(): Promise<void> {
-    const missing = !this.ticked.size ? 'Select Appropriate Checkbox' : !this.otherComment ? 'Enter Other/Remarks' : '';
+    const missing = !this.ticked.size ? 'Select Appropriate Checkbox' : !this.otherComment ? 'Enter Other/Remarks'
+      : this.otherComment.length > LONGEST_COMMENT
+        ? this.common.translateKey('TOO_LONG', [this.common.translateKey('SPECIFY_OTHERS'), LONGEST_COMMENT]) : '';
     if (missing) {
       void this.common.tell(missing, 'Required');
       return;

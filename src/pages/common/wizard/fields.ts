@@ -29,7 +29,7 @@ export const PINCODE = patternValidator('[0-9]{6}');
 /** The PIN code of an address that may lie abroad: codes look otherwise there, and some places have none. */
 export const pincodeIn = (country: string) => new FormControl('', (control) => {
   const isAbroad = !isSame(control.parent?.get(country)?.value, HOME_COUNTRY);
-  return isAbroad ? null : Validators.required(control) ?? whenTyped(PINCODE)(control);
+  return isAbroad ? Validators.maxLength(15)(control) : Validators.required(control) ?? whenTyped(PINCODE)(control);
 });
 /** Telephone and fax. */
 export const PHONE = patternValidator('[0-9]{6,12}');

@@ -58,7 +58,7 @@ export abstract class TableForm {
                   <input [formControlName]="field.name" appAmount>
                 }
                 @default {
-                  <input [formControlName]="field.name" [attr.maxlength]="numberIn(field) ? null : field.max || 200"
+                  <input [formControlName]="field.name"
                     [inputMode]="keypadOf(field)" [appNumber]="numberIn(field)" [upTo]="field.max" [readonly]="isLocked(field)"
                     (blur)="leave(field)">
                 }

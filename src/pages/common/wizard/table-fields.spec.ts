@@ -15,10 +15,10 @@ describe('a field from a table', () => {
     expect(field.valid).toBe(isValid);
   });
 
-  it('is checked when it is only shown, and may accept less than can be typed', () => {
+  it('is checked when it is only shown, and takes no more signs than fit', () => {
     const group = new FormGroup(controlsOf([
       { name: 'scheme', label: 'SCHEME', isNeeded: true, locked: 'always' },
-      { name: 'number', label: 'NUMBER', max: 5, accepted: 3 },
+      { name: 'number', label: 'NUMBER', max: 3 },
     ]));
     expect(group.controls['scheme'].valid).toBe(false);
     group.controls['number'].markAsDirty();

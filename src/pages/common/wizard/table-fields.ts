@@ -48,16 +48,17 @@ export interface TableField {
   isShown?: true;
   /** Only shown, but checked all the same: always, or while the form holds what was loaded. */
   locked?: 'always' | 'loaded';
+  /** The most signs that it may have. */
   max?: number;
-  /** The longest text that passes, where more can be typed. */
-  accepted?: number;
 }
+
+const LONGEST = 200;
 
 /** The controls of a form, by name. */
 export function controlsOf(fields: TableField[], value: '' | null = ''): Record<string, FormControl> {
-  return Object.fromEntries(fields.map(({ name, check, isNeeded, isShown, accepted }) => [name, new FormControl(
+  return Object.fromEntries(fields.map(({ name, check, isNeeded, isShown, max = LONGEST }) => [name, new FormControl(
     { value, disabled: !!isShown }, [
-      ...(isNeeded ? [Validators.required] : []), ...(check ? CHECKS[check] : []).map(whenTyped),
-      ...(accepted ? [whenTyped(Validators.maxLength(accepted))] : []),
+      ...(isNeeded ? [Validators.required] : []),
+      ...[...(check ? CHECKS[check] : []), Validators.maxLength(max)].map(whenTyped),
     ])]));
 }

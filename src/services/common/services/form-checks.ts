@@ -197,9 +197,7 @@ export class FormChecks {
       if (isOption(control.value)) {
         return undefined;
       }
-      if (isTyped(control)) {
-        rewrite(control, inOneScript);
-      }
+      tidy(control);
       const refusal = this.textRefusal(control, false) ?? this.unansweredIn(control);
       refusal?.();
       return refusal && { field: name };
