@@ -18,7 +18,8 @@ import { Facility, hasRemarks } from './development.fields';
             <label class="check"><input type="checkbox" [formControlName]="box[0]"> {{ box[1] | translate }}</label>
           }
           @if (hasRemarks(facility, group.value)) {
-            <app-field [label]="'FACILITY_OTHER' | translate" [control]="group.get(facility.remarks!)">
+            <app-field [label]="(facility.title | translate) + ': ' + ('FACILITY_OTHER' | translate)"
+              [control]="group.get(facility.remarks!)">
               <input [formControlName]="facility.remarks!" maxlength="50"></app-field>
           }
         </fieldset>
