@@ -1,3 +1,4 @@
+import { DB_VERSION } from '../../src/config/common/common.config';
 import { done } from '../answers';
 import { Operations } from '../operation';
 
@@ -7,7 +8,7 @@ export const common: Operations = {
     return done();
   },
 
-  checkForMobAppDBUpdate: () => done({ DB_VERSION: '1.29', updatedDBEntries: [] }),
+  checkForMobAppDBUpdate: () => done({ DB_VERSION: String(DB_VERSION), updatedDBEntries: [] }),
 
   /** Each notice is given once. */
   handleMobileAppSmsRequest: (_request, { citizen }) => done({ NotificationList: citizen.notices.splice(0) }),

@@ -1,4 +1,4 @@
-import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, booleanAttribute, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { AbstractControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -36,7 +36,7 @@ export class RadioChoice implements OnInit {
   @Input({ required: true }) control!: AbstractControl;
   @Input() answers = YES_NO;
   /** Marks the question as one that needs an answer. */
-  @Input() required = false;
+  @Input({ transform: booleanAttribute }) required = false;
   /** Only shown. */
   @Input() locked = false;
   /** The citizen has tapped another answer. */

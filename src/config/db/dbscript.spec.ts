@@ -14,13 +14,12 @@ describe('the seed of the local database', () => {
   const values = (sql: string) => database.rows(sql).map((row) => Object.values(row)[0]);
 
   it.each([
-    ['DYN_MODULE_MST', 22],
-    ['DYN_APPLICATION_MST', 135],
-    ['DYN_FORM_MST', 352],
-    ['DYN_CONTROL_MST', 2672],
-    ['CMN_ULB_MST', 344],
-  ])('%s has %i rows', (table, count) => {
-    expect(values(`SELECT count(*) FROM ${table}`)).toEqual([count]);
+    ['MODULE_ID', 'DYN_MODULE_MST'],
+    ['APP_ID', 'DYN_APPLICATION_MST'],
+    ['FORM_ID', 'DYN_FORM_MST'],
+    ['CONTROL_ID', 'DYN_CONTROL_MST'],
+  ])('no %s stands for two rows of %s', (id, table) => {
+    expect(values(`SELECT ${id} FROM ${table} GROUP BY ${id}, LANG_ID HAVING count(*) > 1`)).toEqual([]);
   });
 
   it.each([

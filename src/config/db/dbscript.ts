@@ -13,7 +13,7 @@ import { Cell, LANGUAGES, Row, departmentRows, formRows } from './seed/rows';
 import { SHOPS } from './seed/shops';
 import { WATER } from './seed/water';
 
-const DEPARTMENTS = [
+export const DEPARTMENTS = [
   PLACES, COMPLAINTS, PROFESSIONAL_TAX, ESTATE, HALLS, MARRIAGE, PROPERTY_TAX, WATER, FIRE, SHOPS, BUILDING,
 ];
 
@@ -25,9 +25,9 @@ function byLanguage(rows: Row[]): Row[] {
 function allRows(): Row[] {
   const known = new Map();
   const forms = DEPARTMENTS.flatMap((department) => formRows(department, known));
-  const titles = applicationTitles();
+  const titles = applicationTitles(DEPARTMENTS);
   return [
-    ...menuRows(),
+    ...menuRows(DEPARTMENTS),
     ...byLanguage(forms.filter(([table]) => table === 'DYN_FORM_MST')),
     ...byLanguage(forms.filter(([table]) => table === 'DYN_CONTROL_MST')),
     ...placeRows(),

@@ -69,6 +69,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   APPLICANT_FULLNAME: 'Applicant Full Name',
   APPLICANT_INTEREST: 'Applicant Interest (ROR)',
   APPLICANT_MOBILE: 'Applicant Mobile Number',
+  // Of complaints only: other departments say APPLICANT_FULLNAME.
   APPLICANT_NAME: 'Complainant Name',
   APPLICANT_RELATION: 'Relation with Applicant',
   APPLICANT_TYPE: 'Applicant type',

@@ -2,6 +2,28 @@ import { Department } from './department';
 
 /** Licences of building professionals, part plans and the checklists of development permissions. */
 export const BUILDING: Department = {
+  tile: '10 | Building Permission | भवन अनुमति | 7',
+  applications: `
+62 | License Registration | लाइसेंस पंजीकरण | module 10; ulb ulbCode
+63 | New License | नया लाइसेंस | under 62; save handleSaveLicenseRegistrationRequest; bean licenseRegistrationBean; ulb ulbCode; reply bpmCommonReceiptBean.applicationNumber; check validateLicense
+64 | Renew License | लाइसेंस का नवीनीकरण | under 62; order 2; save handleLoadLicenseRegistrationRequest; bean licenseRegistrationBean; ulb ulbCode; reply licenseRegistrationBean,licenseRegistrationCustomBean.licenseTypeList; next 63; check validateSearchLicense
+65 | Grade Change | श्रेणी बदलना | under 62; order 3; save handleLoadLicenseRegistrationRequest; bean licenseRegistrationBean; ulb ulbCode; reply licenseRegistrationBean,licenseRegistrationCustomBean.licenseTypeList; next 63; check validateSearchLicense
+66 | Duplicate License | लाइसेंस की दूसरी प्रति | under 62; order 4; save handleLoadLicenseRegistrationRequest; bean licenseRegistrationBean; ulb ulbCode; reply licenseRegistrationBean,licenseRegistrationCustomBean.licenseTypeList; next 63; check validateSearchLicense
+67 | Search License | लाइसेंस खोजें | module 10; order 2; inactive; save handleSearchLicenseRegistration; bean licenseRegistrationBean; ulb ulbCode; reply licenseRegistrationCustomBean.licenseRegistrationBeanList; next 68; service-type 0
+68 | Search License Details | लाइसेंस खोज का विवरण | inactive; searchlist; button 0; service-type 0
+69 | Surrender License | लाइसेंस लौटाएँ | module 10; order 3; save handleLoadLicenseCancellationRequest; bean licenseRegistrationBean; ulb ulbCode; reply licenseRegistrationBean; next 70; check validateSearchLicense; service-type 0
+70 | Surrender License Details | लाइसेंस लौटाने का विवरण | save handleSaveLicenseCancellation; bean licenseRegistrationBean; reply licenseRegistrationBean.licenseRegistrationNo; check changeCancellationType;validateLicense; service-type 0
+71 | Issuance of Part Plan/ Zoning/ F-Form␣ | पार्ट प्लान/ज़ोनिंग/एफ-फ़ॉर्म जारी करना | module 10; order 4; save handleSaveBuildingPlanRequest; bean buildingPlanBean; ulb ulbCode; reply buildingPlanBean.applicationNumber; check validateLicense
+77 | Building Development Permission | - | module 10; order 4; ulb ulbCode
+78 | Building Development Permission | - | under 77; page BuildingDevelopmentPage; ulb ulbCode
+80 | Checklist - General Documents | - | under 77; order 2; save updateZELPChecklistNumber; ulb ulbCode
+81 | Checklist - Non TP Scheme | - | under 77; order 3; save updateZELPChecklistNumber; ulb ulbCode
+82 | Checklist - No Objection Certificates | - | under 77; order 4; save updateZELPChecklistNumber; ulb ulbCode; check hasDocument
+83 | Checklist - Opinions Required | - | under 77; order 5; save updateZELPChecklistNumber; ulb ulbCode; check hasDocument
+84 | Apply for Building Use Certificate | - | module 10; order 8; page ApplyBuildingUsePermissionPage; button none; ulb ulbCode
+85 | Apply for Building Progress Entry | - | module 10; order 7; page ApplyBuildingProgressPage; ulb ulbCode
+86 | Land Development Permission | - | module 10; order 6; page LandDevelopmentPage; ulb ulbCode
+`,
   controls: `
 @ 63 | ulbCode
 # 226 | Personal Details | व्यक्तिगत विवरण

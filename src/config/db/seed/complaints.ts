@@ -2,13 +2,19 @@ import { Department } from './department';
 
 /** Complaints and grievances. */
 export const COMPLAINTS: Department = {
+  tile: '2 | Complaints and Grievance | शिकायतें | 2',
+  applications: `
+12 | New Complaint | नई शिकायत | module 2; inactive; page ComplaintPage; button none
+13 | New Complaint | नई शिकायत | module 2; save saveCngMobileApp; bean cngComplainAndGrievanceTxnBean; ulb cityId; reply complainNumber; check validateandSubmit; service-type 0
+14 | Track Status | स्थिति देखें | module 2; order 2; page TrackStatusPage; button none
+`,
   controls: `
 @ 13 | cityId
 # 111 | Complaint Registration | शिकायत पंजीकरण
 1 | 1 | complainantName | text* | Complainant Name | शिकायत करने वाले का नाम | pattern name; DUP fullName; ULB null
 2 | 2 | cityId | DROPDOWN* | City | शहर | DUP ulbCode; DD 1; EVENT 12; child zoneId;complainCategoryId; by-ULB 1; ULB ulbCode
-3 | 3 | zoneId | DROPDOWN* | Zone | ज़ोन | DD 2; child wardId; parent cityId; by-ULB 1
-4 | 4 | wardId | DROPDOWN* | Ward | वार्ड | DD 3; parent zoneId; by-ULB 1
+3 | 3 | zoneId | zone* | child wardId; parent cityId
+4 | 4 | wardId | ward* | DD 3; parent zoneId; by-ULB 1
 5 | 5 | complainCategoryId | DROPDOWN* | Complaint Category | शिकायत की श्रेणी | DD 4; EVENT 104; child complainSubCategoryId
 6 | 6 | complainSubCategoryId | DROPDOWN* | Complaint Sub Category | शिकायत की उप श्रेणी | DD 5; parent complainCategoryId
 7 | 7 | location | text* | Complaint Location | शिकायत की जगह

@@ -1,18 +1,33 @@
 /**
  * What a department's forms need of the local database, as tables that a person can read: a line a row, its cells
- * divided by "|". `rows.ts` makes full rows of them, in both languages.
+ * divided by "|". `rows.ts` makes full rows of them, in both languages, and refuses a line with a slip. Ids are numbers
+ * of their table: those from 2000 to 9999 are free in all of them.
  */
 export interface Department {
+  /** Its tile on the home screen: "id of the module | English | Vandarai | order". */
+  tile?: string;
+  /**
+   * Menu entries, forms and pages: "id | English | Vandarai | notes". An entry without a name in Vandarai ("-") has no
+   * row in that language. Notes: `save` is the request that a submit sends, `reply` the part of the answer that is
+   * wanted, `next` the application opened with it, `check` the hooks before it, `page` a hand-written page, `opens` a
+   * hook that stands in its place, `under` the entry that leads to it. With `service-type 1` each field goes out as a
+   * list of its own, as property tax wants it.
+   */
+  applications?: string;
   /**
    * "@ application | key of its municipality", "# section | English | Vandarai | rule", then its controls:
    * "id | order | key | type | English | Vandarai | notes". A star marks a required control, ">" a member of the
    * repeated rows above, "=" a title that is the key, "like 52" a control that is the same but for its key, its place
-   * and the notes that follow. A name of `SHARED_CONTROLS` stands for type and titles; its notes follow too.
+   * and the notes that follow. A name of `SHARED_CONTROLS` stands for type and titles; its notes follow too. What may
+   * be written is said by `pattern` (a name of `PATTERNS`), `range 1-20` (a whole number) and `len 2-40` (signs).
    */
   controls: string;
   /** "id | list | notes" */
   dropDowns?: string;
-  /** "id | event | hooks of the rule service | notes" */
+  /**
+   * "id | event | hooks of the rule service | notes". The event is "ionblur" for a text that is left, "ionchange" for a
+   * day or year, "click" for radio buttons, and "-" for a list, whose hooks run with every choice.
+   */
   events?: string;
   /** "control that holds the rows | members in their order, each with its hook" */
   addRows?: string;

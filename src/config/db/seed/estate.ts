@@ -2,6 +2,13 @@ import { Department } from './department';
 
 /** Rent of municipal estate and instalments of hoardings. */
 export const ESTATE: Department = {
+  tile: '9 | Estate Management | संपदा प्रबंधन | 9',
+  applications: `
+46 | Installment Payment | किस्त का भुगतान | module 9; inactive; save getInstallmentPaymentDtls; ulb ulbCode; reply instalmentdetailsBean; next 47; service-type 0
+47 | Installment Payment | किस्त का भुगतान | inactive; check proceedToPayInstallment; service-type 0
+48 | Payment of Estate Rent | संपदा किराए का भुगतान | module 9; order 2; page RentEstateSearchPage; save getRentPaymentDtls; ulb ulbCode; reply rentPaymentDetailsBean; next 49
+49 | Payment of Estate Rent | संपदा किराए का भुगतान | page RentEstateDetailPage; check proceedToPayRent; service-type 0
+`,
   controls: `
 @ 46 | ulbCode
 # 158 | Payment of Installment | किस्त का भुगतान

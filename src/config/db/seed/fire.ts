@@ -2,6 +2,11 @@ import { Department } from './department';
 
 /** Fire safety certificates and the presence of the fire brigade. */
 export const FIRE: Department = {
+  applications: `
+37 | NOC for Fire | अग्निशमन एनओसी | module 6; save saveFneFireNoc; bean fireemergencyservicesBean; ulb ulbCode; reply fneAckReceiptBean.fireAckNo; check validateForm
+38 | Renew Fire NOC | अग्निशमन एनओसी का नवीनीकरण | module 6; order 2; searchlist; save handleGetSearchFireNoc; bean fireemergencyservicesBean; ulb ulbCode; reply fireemergencyservicesCustomBean.fireemergencyservicesBeanList; next 37; load handleGetSearchFireNoc
+39 | Emergency Call | आपातकालीन कॉल | module 6; order 3; inactive; save saveEmergencyReg; bean emergencyBean; ulb ulbCode; reply emergencyAckReceiptBean.emergencyAckNo; outside createdPostCode
+`,
   controls: `
 @ 37 | ulbCode
 # 177 | Fire NOC Fields | अग्निशमन एनओसी का विवरण
@@ -12,7 +17,7 @@ export const FIRE: Department = {
 482 | 5 | - | HEADER | Building Details | भवन का विवरण
 483 | 6 | ownershipCode | DROPDOWN* | Type of Ownership | मालिकाना हक का प्रकार | DD 24
 484 | 7 | ownershipTitle | text* | Ownership Title | मालिक या संस्था का नाम
-485 | 8 | noOfBlocks | tel* | Number of Blocks in the Building | भवन में ब्लॉकों की संख्या | len 1-2; EVENT 36
+485 | 8 | noOfBlocks | tel* | Number of Blocks in the Building | भवन में ब्लॉकों की संख्या | range 1-99; EVENT 36
 # 178 | Block Details | ब्लॉक का विवरण
 486 | 1 | fneFireBlockDtlsBean | ADDROW* | Block Details | ब्लॉक का विवरण
 > 487 | 2 | nameOfBlock | text* | Name of Block | ब्लॉक का नाम

@@ -2,6 +2,12 @@ import { Department } from './department';
 
 /** Marriage registration. */
 export const MARRIAGE: Department = {
+  tile: '3 | Marriage Registration | विवाह पंजीकरण | 5',
+  applications: `
+27 | Marriage Registration | विवाह पंजीकरण | module 3; save saveMarriageRegistrationApp; ulb ulbCode; reply ackReceiptNo; check setGeoLoc; service-type 0
+28 | Marriage Search | विवाह खोजें | module 3; order 2; save handleSearchPortalMarriageRegRequest; bean MarriageRegistrationBean; ulb ulbCode; reply marriageRegCustomBean.marriageRegistrationBeanList; next 29; check CompareTwoDate; service-type 0
+29 | Marriage Search Details | विवाह खोज का विवरण | searchlist; button 0; service-type 0
+`,
   controls: `
 @ 27 | ulbCode
 # 172 | Basic Marriage Details | विवाह का मुख्य विवरण

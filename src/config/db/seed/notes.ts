@@ -1,10 +1,21 @@
 export type Notes = Record<string, string>;
 
-/** "hidden; VALUE 1; child a;b" as names and their values; a name that stands alone has none. */
-export function readNotes(text = ''): Notes {
+/** A slip in a line would be silent on every phone, or break the forms of all departments: it is told at once. */
+export function slip(cells: string[], what: string): never {
+  throw new Error(`${what}: ${cells.join(' | ')}`);
+}
+
+/**
+ * "hidden; VALUE 1; child a;b" as names and their values; a name that stands alone has none. The cells are those of the
+ * line with these notes, `known` are the names that can stand there.
+ */
+export function readNotes(text = '', known: string, cells: string[]): Notes {
   const notes: Notes = {};
   for (const note of text ? text.split('; ') : []) {
     const [name] = note.split(' ', 1);
+    if (!` ${known} `.includes(` ${name} `)) {
+      slip(cells, `There is no note "${name}"`);
+    }
     notes[name] = note.slice(name.length + 1);
   }
   return notes;

@@ -2,6 +2,21 @@ import { Department } from './department';
 
 /** Professional tax: enrolment, employer registration and their amendments. */
 export const PROFESSIONAL_TAX: Department = {
+  tile: '5 | Professional Tax | व्यवसाय कर | 1',
+  applications: `
+15 | Applicant Registration (EC) | आवेदक पंजीकरण (ईसी) | module 5; save handleSaveEcRegistration; bean applicantRegistrationBean; ulb ulbCode; reply ackReceiptNo; service-type 0
+16 | Employee Registration (RC) | कर्मचारी पंजीकरण (आरसी) | module 5; order 2; save handleSaveRcRegistration; bean employersRegistrationBean; ulb ulbCode; reply ackReceiptNo; check compareCommRegDateForRC;compareRCDate; service-type 0
+17 | Applicant Name and Address Update | आवेदक का नाम और पता बदलें | module 5; order 3; save getEcNameAddrDtls; ulb ulbCode; reply applicantRegistrationBean,applicantRegistrationBean.pfsnlTaxEstAddDtlsBean; next 18; service-type 0
+18 | Applicant Name and Address Update | आवेदक का नाम और पता बदलें | save handleSaveNameAddrUpdt; bean applicantRegistrationBean; reply ackReceiptNo; service-type 0
+19 | Applicant Profession Category Update | आवेदक की व्यवसाय श्रेणी बदलें | module 5; order 4; save getEcCategoryDtls; ulb ulbCode; reply applicantRegistrationBean; next 20; service-type 0
+20 | Applicant Profession Category Update | आवेदक की व्यवसाय श्रेणी बदलें | save handleSaveCategoryUpdt; bean applicantRegistrationBean; reply ackReceiptNo; service-type 0
+21 | Bank Details Update | बैंक का विवरण बदलें | module 5; order 5; save getPfsnlTaxEcRcBankDtls; ulb ulbCode; reply pfsnlTaxUpdateEcRcBankDtlsBean; next 22; service-type 0
+22 | Bank Details Update | बैंक का विवरण बदलें | save savePfsnlTaxEcRcUpdatedBankDtls; bean pfsnlTaxUpdateEcRcBankDtlsBean; reply pfsnlTaxAckReceiptBean.applicationNumber; service-type 0
+23 | Registration Cancellation | पंजीकरण रद्द करना | module 5; order 6; save getEcRcPfsnlTaxDtlsForPortal; bean pfsnlTaxNumberCancellationBean; ulb ulbCode; reply pfsnlTaxNumberCancellationBean,pfsnlTaxNumberCancellationBean.pfsnlTaxEstAddDtlsBean; next 24; service-type 0
+24 | Registration Cancellation | पंजीकरण रद्द करना | save savePfsnlTaxNoCnclPortaReqTemp; bean pfsnlTaxNumberCancellationBean; reply applNo; service-type 0
+25 | Professional Tax Exemption | व्यवसाय कर में छूट | module 5; order 7; save getEcExemptionDtls; ulb ulbCode; reply pfsnlTaxExemptionBean; next 26; service-type 0
+26 | Professional Tax Exemption | व्यवसाय कर में छूट | save handleSavePfsnlTaxExemption; bean pfsnlTaxExemptionBean; reply ackReceiptNo; check validateAgeAndDisability; service-type 0
+`,
   controls: `
 @ 15 | ulbCode
 # 113 | Employer Details | नियोक्ता का विवरण

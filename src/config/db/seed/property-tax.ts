@@ -2,6 +2,11 @@ import { Department } from './department';
 
 /** Property tax: requests and complaints about a property. */
 export const PROPERTY_TAX: Department = {
+  applications: `
+30 | Request Registration | अनुरोध पंजीकरण | module 1; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
+31 | Complaint Registration | शिकायत पंजीकरण | module 1; order 2; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
+72 | Make Payment | भुगतान करें | module 1; page MakePaymentPage
+`,
   controls: `
 @ 30 | ulbCode
 # 152 | Request and Property Details | अनुरोध और संपत्ति का विवरण
@@ -13,8 +18,8 @@ export const PROPERTY_TAX: Department = {
 264 | 6 | Property Details | HEADER | Property Details | संपत्ति का विवरण
 265 | 7 | tenementNumber | text* | Tenement Number | टेनमेंट नंबर | EVENT 7
 266 | 8 | uLBName | text | Nagarpalika Name | नगरपालिका का नाम
-267 | 9 | zone | DROPDOWN* | Zone | ज़ोन | DD 2; child ward; parent ulbCode; BEAN Zone; by-ULB 1
-268 | 10 | ward | DROPDOWN* | Ward | वार्ड | DD 47; parent zone; BEAN Ward; by-ULB 1
+267 | 9 | zone | zone* | child ward; parent ulbCode; BEAN Zone
+268 | 10 | ward | ward* | parent zone; BEAN Ward; by-ULB 1
 269 | 11 | oldTenementNumber | text | Old Tenement Number | पुराना टेनमेंट नंबर
 270 | 12 | occupierDetailsMultipleAdd | ADDROW | Occupier Details | रहने वाले का विवरण | visible requestCategory~140211052;requestCategory~140211053
 > 271 | 13 | occupierName | text | Occupier Name | रहने वाले का नाम | pattern name

@@ -1,6 +1,6 @@
 import { Department } from './department';
-import { Notes, readGroups, readLines, readNotes } from './notes';
-import { LABELS, PATTERNS, SHARED_CONTROLS } from './shared';
+import { Notes, readGroups, readLines, readNotes, slip } from './notes';
+import { LABELS, PATTERNS, SHARED_CONTROLS, rangePattern } from './shared';
 
 export type Cell = string | number | null;
 export type Row = [table: string, ...values: Cell[]];
@@ -14,20 +14,33 @@ const number = (value: string | undefined): number | null =>
   (value === undefined || value === '' || value === 'NULL' ? null : Number(value));
 const flag = (notes: Notes, name: string): number => Number(name in notes);
 
+/** The notes that each kind of line can have. */
+const NOTES = {
+  control: 'len range pattern child by-ULB ULB DUP BEAN FORM_KEY parent EVENT DD SEARCH VALUE INPUT_TYPE radio AMT SAA '
+    + 'checked inactive read-only hidden hide visible ignore-validation',
+  section: 'HIDE_ON VISIBLE_ON IS_ENABLED',
+  dropDown: 'other service key change whole parent',
+  event: 'service key',
+  checklist: 'hide titled files attachment',
+  search: 'event service handler selection by hint labels keys list count bar',
+};
+
 /** All rows of a department but those of its controls. */
 export function departmentRows(department: Department, titles: Map<number, [string, string]>): Row[] {
   return [
     ...readLines(department.dropDowns).map(dropDownRow),
-    ...readLines(department.events).map(([id, event, hooks, notes]): Row => {
-      const { service, key } = readNotes(notes);
+    ...readLines(department.events).map((cells): Row => {
+      const [id, event, hooks, notes] = cells;
+      const { service, key } = readNotes(notes, NOTES.event, cells);
       return ['DYN_EVENT_MST', Number(id), null, text(event), text(service), text(key), text(hooks), 'null'];
     }),
     ...readLines(department.addRows).flatMap(([group, members]) => members.split(', ').map((member): Row => {
       const [control, hook] = member.split(' ');
       return ['DYN_ADD_ROW_MST', Number(control), null, Number(group), Number(control), text(hook)];
     })),
-    ...readLines(department.checklists).map(([id, process, rest]): Row => {
-      const notes = readNotes(rest);
+    ...readLines(department.checklists).map((cells): Row => {
+      const [id, process, rest] = cells;
+      const notes = readNotes(rest, NOTES.checklist, cells);
       return ['DYN_AMT_CHECKLIST_MST', Number(id), null, text(process), text(notes['hide']), 'null',
         'titled' in notes ? process : 'null', number(notes['files']), flag(notes, 'attachment') || null];
     }),
@@ -50,15 +63,17 @@ export function lookUpRows(table?: string): Row[] {
       language === 1 ? english : regional, i + 1, language, number(ulb)])));
 }
 
-function dropDownRow([id, list, rest]: string[]): Row {
-  const notes = readNotes(rest);
+function dropDownRow(cells: string[]): Row {
+  const [id, list, rest] = cells;
+  const notes = readNotes(rest, NOTES.dropDown, cells);
   const [otherId, otherKey] = (notes['other'] ?? '').split(' ');
   return ['DYN_DROPDOWN_MST', Number(id), null, text(list), 'null', text(notes['service']), 'null', text(notes['key']),
     text(notes['change']), flag(notes, 'whole'), text(notes['parent']), text(otherId), text(otherKey), 0, 'null'];
 }
 
-function searchRow([id, rest]: string[]): Row {
-  const notes = readNotes(rest);
+function searchRow(cells: string[]): Row {
+  const [id, rest] = cells;
+  const notes = readNotes(rest, NOTES.search, cells);
   return ['DYN_SEARCH_CONTROL_MST', Number(id), null, flag(notes, 'event'), text(notes['service']), text(notes['handler']),
     0, flag(notes, 'selection'), 0, 'null', text(notes['by']), text(notes['hint']), text(notes['labels']),
     text(notes['keys']), text(notes['list']), flag(notes, 'count'), flag(notes, 'bar')];
@@ -87,6 +102,9 @@ export function formRows(department: Department, known: Map<string, Control>): R
       }
       const inRows = cells[0].startsWith('> ');
       const id = inRows ? cells[0].slice(2) : cells[0];
+      if (known.has(id)) {
+        slip(cells, `The id ${id} is taken by "${known.get(id)!.english}"`);
+      }
       const control = readControl(cells, known);
       known.set(id, control);
       controls.push(...LANGUAGES.map((language) => controlRow({
@@ -99,7 +117,7 @@ export function formRows(department: Department, known: Map<string, Control>): R
 }
 
 function sectionRow(id: number, appId: number, cells: string[], language: Language, order: number): Row {
-  const { HIDE_ON, VISIBLE_ON, IS_ENABLED } = readNotes(cells[3]);
+  const { HIDE_ON, VISIBLE_ON, IS_ENABLED } = readNotes(cells[3], NOTES.section, cells);
   return ['DYN_FORM_MST', id, appId, text(cells[language]), number(IS_ENABLED) ?? 1, language, order,
     text(HIDE_ON), text(VISIBLE_ON)];
 }
@@ -109,18 +127,38 @@ const SHARED = new Map(readLines(SHARED_CONTROLS).map(([name, ...cells]) => [nam
 function readControl(cells: string[], known: Map<string, Control>): Control {
   const [, , key, type, ...own] = cells;
   if (type.startsWith('like ')) {
-    const like = known.get(type.slice(5))!;
-    return { ...like, notes: { ...like.notes, ...readNotes(own[0]) } };
+    const like = known.get(type.slice(5)) ?? slip(cells, `No control ${type.slice(5)} stands above`);
+    return checked({ ...like, notes: { ...like.notes, ...readNotes(own[0], NOTES.control, cells) } }, cells);
   }
   const shared = SHARED.get(type.replace('*', ''));
   const [english, regional, notes] = shared?.slice(1) ?? own;
-  return {
+  return checked({
     type: shared ? type.replace(/^[^*]+/, shared[0]) : type,
     english: english === '=' ? key : english,
     regional: english === '=' ? key : regional,
-    notes: { ...readNotes(notes), ...(shared && readNotes(own[0])) },
-  };
+    notes: {
+      ...readNotes(notes, NOTES.control, cells), ...(shared && readNotes(own[0], NOTES.control, cells)),
+    },
+  }, cells);
 }
+
+function checked(control: Control, cells: string[]): Control {
+  const { pattern, radio, range = '0-0' } = control.notes;
+  if (pattern && !(pattern in PATTERNS)) {
+    slip(cells, `There is no pattern "${pattern}"`);
+  }
+  const [first, last] = range.split('-').map(Number);
+  if (!(first <= last)) {
+    slip(cells, `The range "${range}" holds no number`);
+  }
+  const unnamed = labelsOf(radio).find((label) => !(label in LABELS));
+  if (unnamed) {
+    slip(cells, `LABELS has no Vandarai for "${unnamed}"`);
+  }
+  return control;
+}
+
+const labelsOf = (radio = '') => Array.from(radio.matchAll(/~([^;]+)/g), ([, label]) => label.trim());
 
 const inVandarai = (options?: string) =>
   options?.replace(/~([^;]+)/g, (_, label: string) => `~${LABELS[label.trim()]}`);
@@ -142,7 +180,7 @@ function controlRow({ id, section, appId, ulbKey, order, key, control, language,
   const type = control.type.replace('*', '');
   const isInput = ['text', 'tel', 'INPUT'].includes(type);
   const [shortest, longest] = notes['len']?.split('-') ?? (isInput ? ['0', '200'] : []);
-  const [pattern, ...messages] = PATTERNS[notes['pattern']] ?? [];
+  const [pattern, ...messages] = PATTERNS[notes['pattern']] ?? rangePattern(notes['range']);
   const search = number(notes['SEARCH']);
   return ['DYN_CONTROL_MST', id, section, appId, text(language === 1 ? control.english : control.regional), text(key),
     isInput ? 'INPUT' : type, notes['INPUT_TYPE'] ?? (type === 'text' || type === 'tel' ? type : 'null'),

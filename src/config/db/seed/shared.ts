@@ -1,6 +1,6 @@
 /**
  * Controls that look the same in every department, by the name that stands in the place of their type:
- * "name | type | English | Vandarai | notes".
+ * "name | type | English | Vandarai | notes". Complaints have wards of their own: `ward; DD 3; by-ULB 1`.
  */
 export const SHARED_CONTROLS = `
 municipality | DROPDOWN | Nagarpalika Name | नगरपालिका का नाम | DUP ulbCode; DD 1; by-ULB 1
@@ -8,6 +8,8 @@ country | DROPDOWN | Country | देश | DD 6
 state | DROPDOWN | State | राज्य | DD 7
 district | DROPDOWN | District | ज़िला | DD 8
 city | DROPDOWN | City | शहर | DD 9
+zone | DROPDOWN | Zone | ज़ोन | DD 2; by-ULB 1
+ward | DROPDOWN | Ward | वार्ड | DD 47
 area-name | text | Area Name | इलाके का नाम
 area | text | Area | इलाका
 street-name | text | Street Name | गली का नाम
@@ -88,6 +90,17 @@ export const PATTERNS: Record<string, string[]> = {
   pin: ['[0-9]{6}', 'Pincode should be exact 6 Digit', 'पिन कोड ठीक 6 अंकों का होना चाहिए'],
   micr: ['[0-9]{9}', 'MICR should be exact 9 Digit', 'एमआईसीआर ठीक 9 अंकों का होना चाहिए'],
 };
+
+/** "1-20": a whole number between these two. */
+export function rangePattern(range?: string): string[] {
+  if (!range) {
+    return [];
+  }
+  const [first, last] = range.split('-').map(Number);
+  const numbers = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+  return [`0*(${numbers.join('|')})`, `Please enter a whole number from ${first} to ${last}`,
+    `कृपया ${first} से ${last} तक की पूरी संख्या भरें`];
+}
 
 /** The choices of radio buttons. */
 export const LABELS: Record<string, string> = {

@@ -2,6 +2,16 @@ import { Department } from './department';
 
 /** Licences and intimations of shops and establishments. */
 export const SHOPS: Department = {
+  tile: '4 | Shops & Establishment | दुकान और प्रतिष्ठान | 3',
+  applications: `
+32 | Shops and Establishment New License Registration | दुकान और प्रतिष्ठान के नए लाइसेंस का पंजीकरण | module 4; save saveNewShopsAndEstRegMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateLicense
+35 | Modify License Registration | लाइसेंस पंजीकरण बदलें | module 4; order 4; save handleLoadNewModShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32
+36 | Cancel License Registration | लाइसेंस पंजीकरण रद्द करें | module 4; order 5; save handleLoadCancelShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32
+73 | New Shops and Establishment Intimation | दुकान या प्रतिष्ठान की सूचना दें | module 4; save saveNewShopsAndEstIntMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateIntimationLicense
+74 | Application for Annual Return | वार्षिक रिटर्न का आवेदन | module 4; order 6; save handleLoadAnnualReturnTxn; ulb ulbCode; reply lsAnnualReturnTxnBean,lsGumLicTxnBean; next 75
+75 | Application for Annual Return - Detail | Application for Annual Return - Detail | save saveAnnualReturnTxn; bean lsAnnualReturnTxnBean; ulb ulbCode; reply lsAnnualReturnTxnBean.ackReceiptNo
+76 | Cancellation of Shops and Establishment Intimation | दुकान और प्रतिष्ठान सूचना रद्द करना | module 4; order 5; save handleLoadCancelShopsAndEstInt; ulb ulbCode; reply lsGumLicTxnBean; next 73
+`,
   controls: `
 @ 32 | ulbCode
 # 206 | Establishment Details | प्रतिष्ठान का विवरण

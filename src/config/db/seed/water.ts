@@ -2,6 +2,22 @@ import { Department } from './department';
 
 /** Water and drainage connections, and plumber licences. */
 export const WATER: Department = {
+  tile: '7 | Water and Drainage | पानी और ड्रेनेज | 8',
+  applications: `
+40 | Plumber License | प्लंबर लाइसेंस | module 7; inactive; ulb ulbCode
+41 | Water Connection | पानी कनेक्शन | module 7; order 2; ulb ulbCode
+42 | Drainage Connection | ड्रेनेज कनेक्शन | module 7; order 3; ulb ulbCode
+50 | Plumber License Registration | प्लंबर लाइसेंस पंजीकरण | under 40; save handleSavePlumberLicenseRequest; bean plumberLicenseBean; ulb ulbCode; reply plumberLicenseBean.applicationNumber; check validatePlumber; outside applicationId;applicationType;processNameForm;loggedInLocationCode;isRenewSearch;isCancelSearch
+51 | Renew Plumber License | प्लंबर लाइसेंस का नवीनीकरण | under 40; order 2; ulb ulbCode; next 50; check onSearch
+52 | Water Connection Registration | पानी कनेक्शन पंजीकरण | under 41; save handleSaveWaterConnectionPortalApp; bean waterConnectionBean; ulb ulbCode; reply waterConnectionBean.applicationNumber; outside applicationId;applicationType;processNameForm;loggedInLocationCode
+53 | Reopen Water Connection | पानी कनेक्शन फिर खोलें | under 41; order 2; inactive; ulb ulbCode; next 52; check onSearch
+54 | Retapping Water Connection | पानी कनेक्शन दोबारा जोड़ना | under 41; order 3; inactive; ulb ulbCode; next 52; check onSearch
+55 | Change Of Use Water Connection | पानी कनेक्शन का उपयोग बदलें | under 41; order 4; inactive; ulb ulbCode; next 52; check onSearch
+56 | Close Water Connection | पानी कनेक्शन बंद करें | under 41; order 5; ulb ulbCode; next 52; check onSearch
+57 | Drainage Connection Registration | ड्रेनेज कनेक्शन पंजीकरण | under 42; save handleSaveWaterConnectionPortalApp; bean waterConnectionBean; ulb ulbCode; reply waterConnectionBean.applicationNumber; outside applicationId;applicationType;processNameForm;loggedInLocationCode
+58 | Change Of Use Drainage Connection | ड्रेनेज कनेक्शन का उपयोग बदलें | under 42; order 2; inactive; ulb ulbCode; next 57; check onSearch
+59 | Close Drainage Connection | ड्रेनेज कनेक्शन बंद करें | under 42; order 3; ulb ulbCode; next 57; check onSearch
+`,
   controls: `
 @ 50 | ulbCode
 # 183 | Personal Details | व्यक्तिगत विवरण
@@ -13,8 +29,8 @@ export const WATER: Department = {
 564 | 6 | lastName | last-name*
 565 | 7 | mobNo | mobile* | DUP mobileNo
 566 | 8 | emailId | text | Email | ईमेल | pattern e-mail; DUP emailId
-567 | 9 | zone | DROPDOWN* | Zone | ज़ोन | DD 2; child ward; parent ulbCode; by-ULB 1
-568 | 10 | ward | DROPDOWN* | Ward | वार्ड | DD 47; parent zone
+567 | 9 | zone | zone* | child ward; parent ulbCode
+568 | 10 | ward | ward* | parent zone
 # 184 | Permanent Address Details | स्थायी पते का विवरण
 569 | 1 | houseName | text* | Building/Apartment Number | भवन/अपार्टमेंट नंबर
 570 | 2 | streetName | street-name*
@@ -89,7 +105,7 @@ export const WATER: Department = {
 617 | 5 | tenementNumber | text* | Tenement number | टेनमेंट नंबर | EVENT 43; hide connectionUse~2
 618 | 6 | propertyTax | text | Property Tax Dues | संपत्ति कर का बकाया | read-only; hide connectionUse~2
 619 | 7 | zone | like 567
-620 | 8 | ward | DROPDOWN* | Ward | वार्ड | DD 47; parent zone
+620 | 8 | ward | ward* | parent zone
 621 | 9 | societyName | text* | Society Name | सोसायटी का नाम | visible connectionUse~2
 622 | 10 | - | HEADER | Applicant Details | आवेदक का विवरण
 623 | 11 | ownerName | owner-name*
@@ -198,7 +214,7 @@ export const WATER: Department = {
 680 | 4 | tenementNumber | like 617
 681 | 5 | propertyTax | like 618
 682 | 6 | zone | like 567
-683 | 7 | ward | DROPDOWN* | Ward | वार्ड | DD 47; parent zone
+683 | 7 | ward | ward* | parent zone
 684 | 8 | societyName | like 621
 685 | 9 | - | HEADER | Applicant Details | आवेदक का विवरण
 686 | 10 | ownerName | owner-name*

@@ -155,9 +155,15 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
     return !this.lacksAny();
   }
 
+  /** What was chosen for the documents on show: another answer may have hidden one since. */
+  private get chosen(): ChecklistAttachment[] {
+    return this.checklistAttachmentList.filter((one) => this.checklistItems
+      .some((item) => !item.hidden && item.checkListDocumentId === one.checkListDocumentId));
+  }
+
   /** For lists of which one document is enough. */
   lacksAny(): Fault | undefined {
-    if (this.checklistAttachmentList.length) {
+    if (this.chosen.length) {
       return undefined;
     }
     this.common.showToast(this.displayTitle
@@ -173,7 +179,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
       return;
     }
     this.isUnderProgress = true;
-    const documents = this.checklistAttachmentList;
+    const documents = this.chosen;
     if (!documents.length) {
       this.end(true, { haveAttachments: false });
       return;
@@ -187,7 +193,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
     const checklistId = await uploadAll({
       documents,
       announce: (position, again) => {
-        const text = this.loaderText(position, again);
+        const text = this.loaderText(position, documents.length, again);
         loader ??= this.presentLoading(text);
         loader.setText(text);
       },
@@ -203,8 +209,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
     }
   }
 
-  private loaderText(position: number, again: boolean): string {
-    const count = this.checklistAttachmentList.length;
+  private loaderText(position: number, count: number, again: boolean): string {
     const prefix = this.displayTitle ? `${this.attachmentTitle}: ` : '';
     const text = this.common.translateKey(again ? 'REUPLOADING_DOC' : 'UPLOADING_DOC');
     const place = position + 1;

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
-import { NETWORK } from '../../../config/common/common.config';
+import { DB_VERSION, NETWORK } from '../../../config/common/common.config';
 import { CREATETABLEDBSCRIPT } from '../../../config/db/tables';
 import { LogUtil } from '../../../common/util/log-util';
 import { LoginResponse } from '../../../model/login/login-response';
@@ -25,7 +25,8 @@ describe('requests that wait for the network', () => {
     [sent.length, told.length, answers] = [0, 0, []];
     database = await openInMemory();
     database.run(CREATETABLEDBSCRIPT);
-    database.run(["INSERT INTO CMN_LOOKUP_MST (LOOKUP_ID) VALUES (1)", "INSERT INTO SYSTEMCONFIG VALUES ('1', '1.29', null, null, 0)"]);
+    database.run(["INSERT INTO CMN_LOOKUP_MST (LOOKUP_ID) VALUES (1)",
+      `INSERT INTO SYSTEMCONFIG VALUES ('1', '${DB_VERSION}', null, null, 0)`]);
     const runner = { lasting: true, run: async (statements: never) => database.batch(statements) };
     TestBed.configureTestingModule({
       providers: [
