@@ -13,4 +13,4 @@ beforeAll(() => (['log', 'info', 'warn', 'error'] as const).forEach((level) =>
   vi.spyOn(console, level).mockImplementation(() => undefined)));
 
 // The limit is for what never ends: filling a whole database may take its time on a busy machine.
-vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });

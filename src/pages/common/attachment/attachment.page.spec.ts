@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 import { Attachment, AttachmentSet } from '../../../model/attachment/attachment';
-import { ChecklistAttachment } from '../../../model/checklist/checklist';
+import { Checklist, ChecklistAttachment } from '../../../model/checklist/checklist';
 import { ChecklistService } from '../../../services/common/checklist/checklist.service';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { ChecklistPage } from '../checklist/checklist.page';
@@ -49,7 +49,8 @@ describe('documents are filed under the municipality that the form names when th
 
   it('as documents of a list', async () => {
     const widget = TestBed.runInInjectionContext(() => new ChecklistPage());
-    widget.checklistAttachmentList = [Object.assign(new ChecklistAttachment(), { ulbCode: '46' })];
+    widget.checklistItems = [Object.assign(new Checklist(), { checkListDocumentId: '1' })];
+    widget.checklistAttachmentList = [Object.assign(new ChecklistAttachment(), { checkListDocumentId: '1', ulbCode: '46' })];
     widget.ulbCode = '47';
     await widget.onSubmit();
     expect(sent).toEqual(['47']);
