@@ -85,7 +85,8 @@ test('a tenant pays the two oldest of five months and finds three left', async (
 test('a firm pays an instalment of its hoarding, less the discount', async ({ page, sandbox }) => {
   const menu = await openByAddress(page, sandbox, 'estatemenu', 'page-estate-menu');
   await menu.getByRole('button', { name: 'Installment Payment' }).click();
-  await search(page, 'Contract Number', 'HC1');
+  // What is shown in capitals is sent so.
+  await search(page, 'Contract Number', 'hc1');
   const screen = page.locator('page-rent-ulb-hoarding-detail');
   const slide = screen.locator('section:not([hidden])');
   const next = screen.getByRole('button', { name: 'Next' });
@@ -140,6 +141,9 @@ test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sa
   await expect(slide).toContainText('₹ 2,405');
   await expect(slide).toContainText('31/12/2026');
   await checkScreen(page);
+  await form(page).locator('button.button').last().click();
+  await expect(page.locator('ion-toast').last()).toContainText('कम से कम एक महीने');
+  await expect(slide).toContainText('₹ 2,405');
   const month = (position: number) => slide.locator('article').nth(position).getByRole('button');
   await month(1).click();
   await expect(page.locator('ion-toast').last()).toContainText('कृपया पिछले महीने का भुगतान करें');

@@ -1,4 +1,5 @@
 import { Page } from '@playwright/test';
+import { Sandbox } from '../sandbox/server';
 import { checkScreen, expect, login, openedBy, test } from './app';
 
 async function tab(page: Page, name: string): Promise<void> {
@@ -18,7 +19,14 @@ async function closeAlert(page: Page, text: string): Promise<void> {
   await expect(page.locator('ion-alert')).toHaveCount(0);
 }
 
-async function link(page: Page, kind: string, number: string): Promise<void> {
+/** Registrations that the citizen has tied to the profile, in this order. */
+function link({ state }: Sandbox, ...numbers: string[]): void {
+  const kinds = [[/^PEC/, '1002'], [/NSE/, '1110004'], [/^WD/, '1500002'], [/-MR-/, '1200001'], [/./, '1400001']] as const;
+  numbers.forEach((regNo) => state.keep('link', regNo, {
+    userId: '700001', regNo, applicationId: kinds.find(([pattern]) => pattern.test(regNo))![1] }));
+}
+
+async function tie(page: Page, kind: string, number: string): Promise<void> {
   await choose(page, 'Application Name', kind);
   await page.locator('page-linkdelink input[formcontrolname=regNo]').fill(number);
   await page.locator('page-linkdelink button[type=submit]').click();
@@ -27,9 +35,9 @@ async function link(page: Page, kind: string, number: string): Promise<void> {
 test('a linked property is paid, leaves the dues, and its receipt opens', async ({ page, sandbox }) => {
   await login(page);
   await tab(page, 'My Services');
-  await link(page, 'Property Tax Payment', '4600101');
+  await tie(page, 'Property Tax Payment', '4600101');
   await closeAlert(page, 'processed successfully');
-  await link(page, 'Water Drainage Payment', 'WD46202600000001');
+  await tie(page, 'Water Drainage Payment', 'WD46202600000001');
   await closeAlert(page, 'processed successfully');
   await expect(page.locator('page-linkdelink article')).toHaveCount(2);
   await checkScreen(page);
@@ -63,6 +71,11 @@ test('a linked property is paid, leaves the dues, and its receipt opens', async 
   await expect(history.getByText('No Record Found')).toBeHidden();
   await history.getByRole('button', { name: 'Try again' }).click();
   await expect(history.locator('article')).toContainText('PENDING');
+  sandbox.switch({ serviceName: 'PG_CHECK_PAYMENT_STATUS', mode: 'reply', reply: { Result: '1', checked: true }, times: 1 });
+  await history.getByText('Check Status').click();
+  await closeAlert(page, 'still pending');
+  // The server has checked it, and its answer was lost.
+  sandbox.state.all('transaction').forEach((payment) => (payment['paymentStatus'] = '1'));
   await history.getByText('Check Status').click();
   await expect(history.locator('article')).toContainText('SUCCESS');
   await checkScreen(page);
@@ -90,32 +103,43 @@ test('quick pay finds a due by its number and carries all of it to the portal', 
   await expect(portal.locator('tr').first()).toHaveText('actionFlagdoHandlePtPayment');
   await expect(portal.locator('tr').last()).toHaveText('pagedispstatic');
   await Promise.all([portal.waitForEvent('close'), portal.locator('#pay').click()]);
+  // It is asked what is owed now.
+  await closeAlert(page, 'Nothing is due on this number');
   await expect(quick.locator('.found')).toHaveCount(0);
 });
 
 test('more dues follow when the end of the list is reached, the largest first', async ({ page, sandbox }) => {
-  const due = (regNo: number, totalAmount: string) => ({ regNo: `R${regNo}`, totalAmount, totalCount: 7, applicationId: 1 });
-  const reply = (...amounts: string[]) => sandbox.switch({ serviceName: 'PORTAL_GET_USER_DUES', mode: 'reply',
-    reply: { Result: '1', userRegDtlsMpgBeanList: amounts.map((amount, i) => due(i, amount)) } });
-  reply('40', '2,500', '0', '100', '7');
+  link(sandbox, '4600103', '4600102', 'KRK-MR-2026-000001', 'KRK/NSE/2026/01', 'WD46202600000001', '4600101', 'PEC0460001');
   await login(page);
   await page.getByText('Quick Payment').click();
-  const cards = page.locator('page-makepayment article');
+  const dues = page.locator('page-makepayment');
+  const cards = dues.locator('article');
   await expect(cards).toHaveCount(5);
   await expect(cards.last()).toContainText('No dues pending');
-  reply('900', '20');
-  await cards.last().scrollIntoViewIfNeeded();
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 3000);
+  const plot = cards.filter({ hasText: '4600102' });
+  const place = async () => Math.round((await plot.boundingBox())!.y);
+  sandbox.switch({ serviceName: 'PORTAL_GET_USER_DUES', mode: 'slow', ms: 1500, times: 1 });
+  await dues.locator('app-endless').scrollIntoViewIfNeeded();
+  const before = await place();
   await expect(cards).toHaveCount(7);
-  await expect(cards.nth(1)).toContainText('₹ 900');
-  await expect(page.locator('page-makepayment app-endless')).toHaveCount(0);
+  await expect(cards.first()).toContainText('₹ 2,500');
+  // Both new ones stand above: the card in view stays under the thumb.
+  await expect.poll(place).toBe(before);
+  await expect(dues.locator('app-endless')).toHaveCount(0);
+
+  // A search goes on in the rows that come.
+  await dues.locator('.page-back').click();
+  await page.getByText('Quick Payment').click();
+  await expect(cards).toHaveCount(5);
+  await dues.getByRole('searchbox').fill('46001');
+  await expect(cards).toHaveCount(3);
+  await expect(cards.first()).toContainText('₹ 1,840');
 });
 
 test('what was paid, or may have been, can\'t be paid again', async ({ page, sandbox }) => {
   await login(page);
   await tab(page, 'My Services');
-  await link(page, 'Property Tax Payment', '4600101');
+  await tie(page, 'Property Tax Payment', '4600101');
   await closeAlert(page, 'processed successfully');
   await tab(page, 'Home');
   await page.getByText('Quick Payment').click();
@@ -139,6 +163,7 @@ test('what was paid, or may have been, can\'t be paid again', async ({ page, san
   await quick.getByRole('button', { name: 'Search' }).click();
   const [second] = await Promise.all([page.waitForEvent('popup'), quick.getByText('Make Payment').click()]);
   await Promise.all([second.waitForEvent('close'), second.locator('#pay').click()]);
+  await closeAlert(page, 'Nothing is due on this number');
   sandbox.switch({ serviceName: 'PORTAL_GET_USER_DUES', mode: 'broken', times: 1 });
   await quick.locator('.page-back').click();
   await closeAlert(page, 'There is an error');
@@ -147,10 +172,81 @@ test('what was paid, or may have been, can\'t be paid again', async ({ page, san
   await expect(dues.getByText('No Record Found')).toBeVisible();
 });
 
+test('whatever has become of other payment pages, the one that opens is that of the tapped due', async ({ page, context, sandbox }) => {
+  const due = { property: '4600101', tax: 'PEC0460001', water: 'WD46202600000001', plot: '4600102' };
+  link(sandbox, ...Object.values(due));
+  await login(page);
+  await page.getByText('Quick Payment').click();
+  const cards = page.locator('page-makepayment article');
+  await expect(cards).toHaveCount(4);
+  const tap = (number: string) => cards.filter({ hasText: number }).getByText('Pay Now').click();
+  const windows: Page[] = [];
+  context.on('page', (opened) => windows.push(opened));
+  /** The window that the tap, or the answer to its question, has opened. */
+  const opened = async (act: Promise<void>, ...shown: string[]) => {
+    const [portal] = await Promise.all([page.waitForEvent('popup'), act]);
+    for (const text of shown) {
+      await expect(portal.locator('table')).toContainText(text);
+    }
+    expect(await portal.evaluate('window.opener')).toBeNull();
+    return portal;
+  };
+  const question = page.locator('ion-alert');
+  const leave = () => question.getByRole('button', { name: 'Leave it' }).click();
+
+  // Open.
+  const tax = await opened(tap(due.tax), due.tax, 'payableAmount2500');
+  await tap(due.property);
+  await expect(question).toContainText(`${due.tax}, ₹ 2,500 is still open`);
+  await expect(question).toContainText(`pay Property Tax ${due.property}, ₹ 1,840`);
+  await question.getByRole('button', { name: 'Go on there' }).click();
+  await expect(question).toHaveCount(0);
+  await tap(due.property);
+  const property = await opened(leave(), due.property, 'amountPayable1,840');
+  expect([tax.isClosed(), windows.length]).toEqual([true, 2]);
+
+  // Reloaded: it is the same page, and closes as it would have.
+  await property.reload();
+  await tap(due.property);
+  await expect(page.locator('ion-toast', { hasText: 'open already' })).toBeVisible();
+  expect(windows).toHaveLength(2);
+  await Promise.all([property.waitForEvent('close'), property.locator('#pay').click()]);
+  await expect(cards).toHaveCount(3);
+
+  // Closed by hand.
+  await (await opened(tap(due.tax), 'payableAmount2500')).close();
+  await expect.poll(() => sandbox.requests.filter((one) => one['serviceName'] === 'PORTAL_GET_USER_DUES').length).toBe(4);
+  await expect(cards).toHaveCount(3);
+
+  // Blocked.
+  await page.evaluate('window.mayOpen = window.open; window.open = () => null');
+  await tap(due.tax);
+  await expect(page.locator('ion-toast.offer')).toBeVisible();
+  await page.evaluate('window.open = window.mayOpen');
+  const water = await opened(tap(due.water), due.water, 'payAmount960.50');
+  await expect(page.locator('ion-toast.offer')).toHaveCount(0);
+
+  // At a bank, whose page the app can't close: it is left, and still there for its own due.
+  const payment = water.url();
+  await context.route('http://bank.example/', (route) => route.fulfill({ contentType: 'text/html', body: 'Bank' }));
+  await water.evaluate('location.href = "http://bank.example/"');
+  await expect(water.getByText('Bank')).toBeVisible();
+  await tap(due.plot);
+  const plot = await opened(leave(), due.plot, 'amountPayable75');
+  await tap(due.water);
+  await expect(page.locator('ion-toast', { hasText: 'open already' })).toBeVisible();
+  expect(windows).toHaveLength(5);
+  await Promise.all([water.waitForEvent('close'), water.evaluate(`location.href = "${payment}&paid=1"`)]);
+  await expect(cards).toHaveCount(2);
+  await Promise.all([plot.waitForEvent('close'), plot.locator('#pay').click()]);
+  await expect(cards).toHaveCount(1);
+  await expect(cards).toContainText('₹ 2,500');
+});
+
 test('a bank that cuts its page off from the app can still be paid, once', async ({ page, context, sandbox }) => {
   await login(page);
   await tab(page, 'My Services');
-  await link(page, 'Property Tax Payment', '4600101');
+  await tie(page, 'Property Tax Payment', '4600101');
   await closeAlert(page, 'processed successfully');
   await tab(page, 'Home');
   await page.getByText('Quick Payment').click();

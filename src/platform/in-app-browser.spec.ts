@@ -44,14 +44,18 @@ describe('a watched window', () => {
   });
 
   it('that the browser refused is opened by the next tap that asks for it, once', () => {
-    const window = { ...shown(''), focus: vi.fn() } as unknown as Window;
+    const window = { ...shown('about:blank'), opener: 'the app' } as unknown as Window;
+    const places: string[] = [];
+    Object.assign(window.location, { replace: (url: string) => places.push(`${url}, opener ${window.opener}`) });
     const open = vi.spyOn(globalThis, 'open').mockReturnValueOnce(null).mockReturnValue(window);
     const notice = vi.fn();
     const browser = new InAppBrowser().open('https://us/pay', '_blank', notice);
     expect([notice.mock.calls.length, browser.wasOpened]).toEqual([1, false]);
     browser.show();
+    // No page can reach back to the app: the window has let go of it before.
+    expect(places).toEqual(['https://us/pay, opener null']);
+    // From then on it is only called to the front.
     notice.mock.calls[0][0]();
-    expect(open).toHaveBeenCalledTimes(2);
-    expect(window.focus).toHaveBeenCalledOnce();
+    expect([open.mock.calls.length, open.mock.lastCall, places.length]).toEqual([3, ['', 'tovira'], 1]);
   });
 });

@@ -8,6 +8,8 @@ export type BrowserEvent = 'loadstart' | 'loadstop' | 'loaderror' | 'exit';
 type Handler = (url: string) => void;
 
 const LOOK_EVERY = 250;
+/** All pages beside the app share one window: after a restart of the app, the next one takes the place of the last. */
+const WINDOW_NAME = 'tovira';
 
 /**
  * A window that the app has opened and watches. The pages of our own server are seen with their whole address; a
@@ -17,6 +19,8 @@ export class BrowserWindow {
   private readonly handlers: Record<BrowserEvent, Handler[]> = { loadstart: [], loadstop: [], loaderror: [], exit: [] };
   private window?: Window;
   private watch?: ReturnType<typeof setInterval>;
+  /** Whether the app itself has closed it. */
+  wasClosedHere = false;
   private started = '';
   private stopped = '';
 
@@ -40,10 +44,13 @@ export class BrowserWindow {
 
   /** Brings the window to the front; one that the browser refused before is opened, with the tap that asks now. */
   show(): void {
-    if (this.window) {
-      this.window.focus();
-    } else {
+    if (!this.window) {
       this.opened();
+    } else if (this.isOurs && !this.hasGone) {
+      // A page that has let go of the app comes to the front only by its name.
+      globalThis.open('', WINDOW_NAME);
+    } else {
+      this.window.focus();
     }
   }
 
@@ -59,16 +66,24 @@ export class BrowserWindow {
     }
   }
 
+  /** A foreign page can't be closed from here: it stays open. */
   close(): void {
+    this.wasClosedHere = this.isOurs;
     this.window?.close();
     this.look();
   }
 
-  private look(): void {
+  /** It was closed, or cut off from the app. */
+  get hasGone(): boolean {
+    return !!this.window?.closed;
+  }
+
+  /** Tells at once what has happened since the last look. */
+  look(): void {
     if (this.watch === undefined) {
       return;
     }
-    if (!this.window || this.window.closed) {
+    if (!this.window || this.hasGone) {
       // A bank may cut its page off from the app, which looks the same. As long as the app is hidden, a page is still
       // in front of it.
       if (document.hidden) {
@@ -91,14 +106,21 @@ export class BrowserWindow {
     }
   }
 
-  private address(): string {
+  private get isOurs(): boolean {
     try {
-      const { href } = this.window!.location;
-      return href === 'about:blank' ? '' : href;
+      return !!this.window!.location.href;
     } catch {
+      return false;
+    }
+  }
+
+  private address(): string {
+    if (!this.isOurs) {
       this.started = '';
       return '';
     }
+    const { href } = this.window!.location;
+    return href === 'about:blank' ? '' : href;
   }
 
   private tell(event: BrowserEvent, url: string): void {
@@ -112,12 +134,11 @@ export class InAppBrowser {
   /** `notice` is used when the browser refuses the window: too much time has passed since the tap. */
   open(url: string, target: string, notice: TapNotice): BrowserWindow {
     const open = (): boolean => {
-      const window = globalThis.open(url, target === URL_TARGET_SYSTEM ? '_blank' : `tovira${Date.now()}`);
+      const window = globalThis.open('', target === URL_TARGET_SYSTEM ? '_blank' : WINDOW_NAME);
       if (window) {
-        if (target === URL_TARGET_SYSTEM) {
-          // An outside page has no business with the app's window.
-          window.opener = null;
-        }
+        // While it is blank, it lets go of the app: no page that comes into it can turn the app into something else.
+        window.opener = null;
+        window.location.replace(url);
         shown.attach(window);
       }
       return !!window;

@@ -67,7 +67,8 @@ export class NumberSearch implements OnInit {
   /** What may not be sent is marked, and said. */
   search(): void {
     if (this.canSearch && !this.common.check(this.form)) {
-      this.searched.emit(this.form.getRawValue());
+      const { ulbCode, number } = this.form.getRawValue();
+      this.searched.emit({ ulbCode, number: this.capitals ? number.toUpperCase() : number });
     }
   }
 }

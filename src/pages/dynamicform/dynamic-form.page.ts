@@ -194,7 +194,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   goToNextSlide(): void {
     const page = this.visiblePages[this.slides?.getActiveIndex() ?? 0];
     this.syncForm();
-    if (this.accepts(this.validity.faultOn(page))) {
+    if (this.accepts(this.validity.faultOn(page)) && this.dcs.rules?.mayLeave?.(page) !== false) {
       this.goNextSlide();
     }
   }

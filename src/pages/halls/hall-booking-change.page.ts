@@ -1,16 +1,16 @@
-import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
-import { Subscription } from 'rxjs';
 import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
-import { rupees } from '../../common/util/rupees';
+import { amountOf, rupees } from '../../common/util/rupees';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { LANG_ID } from '../../config/common/common.config';
 import { HallBookingChange, HallFields, Shift } from '../../model/halls/hall-booking';
 import { option } from '../../services/common/db/drop-down.service';
 import { PaymentPage } from '../../services/common/services/payment-page';
+import { ToPay, toPay } from '../../services/common/services/payment-tap';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { changePayment } from '../../services/halls/hall-requests.service';
 import { bookedDay, bookedTime, bookingsOf, foundRecord } from '../../services/halls/registration';
@@ -33,9 +33,8 @@ const PRICED = [
   templateUrl: './hall-booking-change.page.html',
   styleUrl: './halls.css',
 })
-export class HallBookingChangePage extends HallPage implements OnInit, OnDestroy {
+export class HallBookingChangePage extends HallPage implements OnInit {
   private readonly payments = inject(PaymentPage);
-  private payment?: Subscription;
   @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
   @ViewChild(IonContent) private readonly content!: IonContent;
 
@@ -67,11 +66,6 @@ export class HallBookingChangePage extends HallPage implements OnInit, OnDestroy
 
   ionViewDidEnter(): void {
     this.common.popWithConfirmation(this.navCtrl, this.navBar);
-  }
-
-  ngOnDestroy(): void {
-    this.common.test('HallBookingChangePage Destroying.... Events Subscription');
-    this.payment?.unsubscribe();
   }
 
   protected get minDate(): string {
@@ -206,8 +200,10 @@ export class HallBookingChangePage extends HallPage implements OnInit, OnDestroy
 
   prceedToChange(): Promise<void> {
     return this.once(async () => {
-      if (!this.payments.bringForward() && (!this.mayHaveMoved || await this.isUnmoved())) {
-        await this.save();
+      const { regNo, groupCode, netAmount } = this.record;
+      const due = toPay(`change ${groupCode}`, this.common.translateKey('CHANGE_HALL_RESER'), regNo, netAmount);
+      if (await this.payments.mayBegin(due) && (!this.mayHaveMoved || await this.isUnmoved())) {
+        await this.save(due);
       }
     });
   }
@@ -218,30 +214,32 @@ export class HallBookingChangePage extends HallPage implements OnInit, OnDestroy
     const ids = bookingsOf(reply?.['hallRegistrationBean']?.hbBookingDtlsBeanList).map((one) => one['bookingId']);
     const isUnmoved = this.rows.every(({ booking }) => ids.includes(booking['bookingId']));
     if (reply && !isUnmoved) {
-      await this.end();
+      await this.common.onPopView(this.navCtrl);
+      this.tellUnpaid();
     }
     return !!reply && isUnmoved;
   }
 
-  private async save(): Promise<void> {
+  private async save(due: ToPay): Promise<void> {
     const answer = await this.requests.save('saveHallChangeRegistrationMobileApp', this.record['ulbCode'],
       { hallChangeRegistrationBean: JSON.stringify(this.record) }, 'P');
     this.mayHaveMoved ||= !answer;
     const saved: HallFields | undefined = answer?.resultObj?.['hallChangeRegistrationBean'];
     if (saved) {
-      this.payment = this.requests.pay(changePayment(saved, this.common.getUserDetails()), this.navCtrl, (isPaid) => {
-        if (isPaid) {
-          void this.common.tell('REQUESTSAVED', 'SUCCESS');
-        }
-      });
+      const address = changePayment(saved, this.common.getUserDetails());
+      void this.requests.pay(address, due, this.navCtrl).then((wasOpened) => wasOpened || this.tellUnpaid());
     } else if (answer?.result === '1') {
-      await this.end();
+      await this.common.onPopView(this.navCtrl);
+      this.tellUnpaid();
     }
   }
 
-  /** The bookings have moved, and there is nothing that could be paid here. */
-  private async end(): Promise<void> {
-    await this.common.onPopView(this.navCtrl);
-    void this.common.tell('REQUESTSAVED', 'SUCCESS');
+  /** The bookings have moved, and there is no payment page. */
+  private tellUnpaid(): void {
+    if (amountOf(this.record['netAmount'])) {
+      this.tellSaved(this.record, false);
+    } else {
+      void this.common.tell('REQUESTSAVED', 'SUCCESS');
+    }
   }
 }

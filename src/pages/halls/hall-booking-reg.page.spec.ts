@@ -93,6 +93,16 @@ describe('a reservation', () => {
     expect(last).toBe('getShortlistedShiftRemovePortalApp');
   });
 
+  it.each([['free', '__', true], ['booked', 'ID__', false], ['only kept until it is paid', '_ID_', false], ['blocked', '__ID', false]])(
+    'whose answer was lost is sent again only while its shift is free: %s', async (_, taken, isSentAgain) => {
+      const { opened, page, run } = await openCalendar();
+      const [id] = page['calendar'].selectedShortList;
+      await run('shortlist');
+      opened.answers['getshiftStatusDetails_AJAX'] = { Result: '1', shiftStatusString: taken.replace('ID', id) };
+      expect(await page['isStillFree']()).toBe(isSentAgain);
+      expect(opened.told.join()).toContain(isSentAgain ? '' : 'It is not paid yet');
+    });
+
   it('can be tried again when a step breaks off', async () => {
     const { opened, page, run } = await openCalendar();
     const broken = vi.spyOn(page['calendar'], 'read').mockImplementationOnce(() => {

@@ -8,11 +8,12 @@ import { LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { HallBookingReg, HallFields } from '../../model/halls/hall-booking';
 import { PaymentPage } from '../../services/common/services/payment-page';
+import { ToPay, toPay } from '../../services/common/services/payment-tap';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { HallCalendar } from '../../services/halls/hall-calendar';
 import { REMOVE_SHIFT, recordToSave, reservationPayment } from '../../services/halls/hall-requests.service';
 import { HeldShifts, isEmptyConsent } from '../../services/halls/held-shifts';
-import { ShiftBox, readTaken } from '../../services/halls/shifts';
+import { ShiftBox, readTaken, statusOf } from '../../services/halls/shifts';
 import { ApplicantFields } from './applicant-fields.component';
 import { Fact, HallFacts } from './hall-facts.component';
 import { HallPage } from './hall-page';
@@ -115,12 +116,6 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
 
   protected nameOfMonth(month: Date): string {
     return month.toLocaleDateString(this.words.locale, { month: 'long' });
-  }
-
-  /** Names the reservation: who moves or cancels it needs its number. */
-  protected get savedText(): string {
-    const { regNo } = this.held.record;
-    return regNo ? this.text('HALLBOOKINGREQUESTSAVED') + regNo : this.text('SAVED_WITHOUT_NUMBER');
   }
 
   // --- requests ---
@@ -321,7 +316,7 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
   // --- save and payment ---
 
   private async save(): Promise<void> {
-    if (!this.accepts(this.applicant!.fault()) || this.payments.bringForward()
+    if (!this.accepts(this.applicant!.fault()) || !await this.payments.mayBegin(this.due())
       || (this.mayBeReserved && !await this.isStillFree())) {
       return;
     }
@@ -331,14 +326,22 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
     }
   }
 
-  /** Before a reservation goes once more whose answer was lost: nobody shall book and pay twice. */
+  private due(regNo?: unknown): ToPay {
+    return toPay(`hall ${this.held.record['groupCode']}`, this.text('HALLBOOKING_REGISTERATION'), regNo, this.held.total);
+  }
+
+  /**
+   * Before a reservation goes once more whose answer was lost: nobody shall book and pay twice. While the citizen holds
+   * the shifts, nobody else can have taken them, whatever the server calls a reservation that is not paid yet.
+   */
   private async isStillFree(): Promise<boolean> {
     const [row] = this.held.rows;
     const reply = await this.askForTaken(readTime(row['bookingDateStr']) ?? this.calendar.month);
-    const isReserved = readTaken(reply?.['shiftStatusString']).booked.includes(this.calendar.idOf(row) ?? '');
+    const taken = readTaken(reply?.['shiftStatusString']);
+    const isReserved = this.heldIds.split(';').some((id) => statusOf(id, taken) !== 'available');
     if (isReserved) {
       await this.common.onPopView(this.navCtrl);
-      this.tellSaved();
+      this.tellSaved({}, false);
     }
     return !!reply && !isReserved;
   }
@@ -352,22 +355,19 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
       return;
     }
     const saved: HallFields | undefined = answer.resultObj?.['HallRegistrationBean'];
+    const due = this.due(saved?.['regNo']);
     this.mode = 'saved';
     this.held.startOver();
     Object.assign(this.held.record, saved);
     // Nothing can be lost any more.
     this.common.goToHomePage(this.navCtrl, this.navBar);
     if (saved) {
-      this.listening.add(this.requests.pay(
-        reservationPayment({ ...record, ...saved }, this.user), this.navCtrl, () => this.tellSaved()));
+      void this.requests.pay(reservationPayment({ ...record, ...saved }, this.user), due, this.navCtrl)
+        .then((wasOpened) => this.tellSaved(saved, wasOpened));
     } else {
       await this.common.onPopView(this.navCtrl);
-      this.tellSaved();
+      this.tellSaved({}, false);
     }
-  }
-
-  private tellSaved(): void {
-    void this.common.tell(this.savedText, 'SUCCESS');
   }
 
   private text(key: string): string {

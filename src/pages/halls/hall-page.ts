@@ -3,6 +3,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { LogUtil } from '../../common/util/log-util';
 import { findField } from '../../components/slides/find-field';
+import { HallFields } from '../../model/halls/hall-booking';
 import { Fault } from '../../services/common/services/fault';
 import { cmnServices } from '../../services/common/services/services.service';
 import { HallRequests } from '../../services/halls/hall-requests.service';
@@ -40,6 +41,17 @@ export abstract class HallPage extends BaseComponent {
       findField(this.navCtrl.element, fault.field)?.scrollIntoView({ block: 'center' });
     }
     return !fault;
+  }
+
+  /** Names the reservation: who pays, moves or cancels it needs its number. */
+  protected savedText({ regNo }: HallFields): string {
+    return regNo ? this.common.translateKey('HALLBOOKINGREQUESTSAVED') + regNo : this.common.translateKey('SAVED_WITHOUT_NUMBER');
+  }
+
+  /** Only the server knows whether it was paid on the portal's page; without that page it was not. */
+  protected tellSaved(record: HallFields, wasPageOpened: boolean): void {
+    const payment = this.common.translateKey(wasPageOpened ? 'HALL_IF_UNPAID' : 'HALL_UNPAID');
+    void this.common.tell(`${this.savedText(record)}<br><br>${payment}`, wasPageOpened ? 'SUCCESS' : 'Alert');
   }
 
   /** Says so when no booking of a reservation was chosen. */

@@ -9,6 +9,7 @@ import { listOf } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { Due, Payment } from '../../model/payments/payment';
 import { PaymentPage } from '../../services/common/services/payment-page';
+import { toPay } from '../../services/common/services/payment-tap';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Toasts } from '../../services/common/services/toasts';
 import { dueAddress } from '../../services/payments/payment-address';
@@ -52,6 +53,7 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   /** The request whose reply counts: a late one to an earlier question is left alone. */
   private latest = 0;
   protected isLoading = false;
+  protected readonly pageSize = PAGE_SIZE;
   private nextPage = 1;
 
   abstract readonly title: string;
@@ -125,8 +127,10 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
 
   processStatusList(row: Partial<DueRow>): void {
     if (row.hidden && row.totalAmount && row.totalAmount !== NOTHING_DUE) {
+      const { applicationId, applicationName = '', regNo, totalAmount } = row.hidden;
       const { userId } = this.common.getUserDetails();
-      this.payments.open(dueAddress(row.hidden, userId, this.only));
+      void this.payments.open(
+        dueAddress(row.hidden, userId, this.only), toPay(applicationId, applicationName, regNo, totalAmount));
     }
   }
 
@@ -145,7 +149,7 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     } else {
       this.tell(isFirst ? 'NO_PAYMENT_DUE' : 'END_OF_LIST');
     }
-    this.cards.setSearchList(this.rows, this.common.isEnglish
+    this.cards.renewSearchList(this.rows, this.common.isEnglish
       ? ['ULB Name', 'Application Name', this.numberCaption[0], 'Pending Amount', 'hidden', 'needAction']
       : ['नगरपालिका का नाम', 'आवेदन का नाम', this.numberCaption[1], 'बाकी राशि', 'hidden', 'needAction']);
   }

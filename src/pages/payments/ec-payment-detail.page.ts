@@ -3,12 +3,14 @@ import { IonContent, IonFab, IonFabButton, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { arrowBack, arrowForward, checkmark } from 'ionicons/icons';
 import { isAmount } from '../../config/common/amount-fields.config';
+import { APPLICATIONID } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { rupees } from '../../common/util/rupees';
 import { PageHeader } from '../../components/header/page-header.component';
 import { FormSlide, FormSlides } from '../../components/slides/form-slides.component';
 import { ECPaymentBean } from '../../model/payments/payment';
+import { toPay } from '../../services/common/services/payment-tap';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CardRow } from '../common/search-status/card-lines';
@@ -106,6 +108,8 @@ export class ECPaymentDetailPage extends BaseComponent implements OnInit, AfterV
   }
 
   proceedToPay(): void {
-    this.common.intiatePaymentURL(this.PaymentURL, this.navCtrl);
+    const { estblismntName, payingAmount } = this.ecpaymentBean;
+    void this.common.intiatePaymentURL(this.PaymentURL, this.navCtrl, undefined, undefined, toPay(
+      APPLICATIONID.PROFESSIONAL_APP_ID, this.common.translateKey('PROFESSIONAL_TAX_PAYMENT'), estblismntName, payingAmount));
   }
 }

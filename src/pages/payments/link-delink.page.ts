@@ -70,7 +70,8 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   }
 
   get numberLabel(): string | undefined {
-    return payableService(this.linkdelinkapplicationForm.value.applicationId)?.numberLabel;
+    const { applicationId } = this.linkdelinkapplicationForm.value;
+    return applicationId ? payableService(applicationId)?.numberLabel ?? 'APPLICATION_REGISTERATION_NUMBER' : undefined;
   }
 
   async ngOnInit(): Promise<void> {

@@ -74,22 +74,25 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
     this.texts.set('currentPage', 'PaymentHistory');
   }
 
-  async onSearchClick(): Promise<void> {
+  /** True when the list is as the server knows it now. */
+  async onSearchClick(): Promise<boolean> {
     const request = ++this.latest;
     const { fullName, ulbCode, userId } = this.common.getUserDetails();
     const history = await this.common.waitFor(this.payments.trackPaymentHistory(Object.assign(new Payment(), {
       userName: fullName, ulbCode, userId, langId: LANG_ID, serviceName: 'PG_GET_TXN_HISTORY',
     })));
     if (request !== this.latest) {
-      return;
+      return false;
     }
-    if (history?.result === 1) {
+    const isKnown = history?.result === 1;
+    if (isKnown) {
       this.searchStatusList = history.PaymentHistoryList;
       this.doFilter();
     } else {
       this.cards.again = () => this.onSearchClick();
       void this.common.tellFailure(history?.PaymentHistoryList[0]['errorMsg']);
     }
+    return isKnown;
   }
 
   // --- filter ---
@@ -108,17 +111,27 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
     const rows = this.searchStatusList.filter((row) =>
       (!module || module.appIds.some((id) => isSame(id, row['hidden'])))
       && (!this.paymentStatus || row['paymentStatus'] === this.paymentStatus));
-    this.cards.setSearchList(rows, this.common.isEnglish ? LABELS_EN : LABELS_VD);
+    const shown = rows.map((row) => ({ ...row, paymentStatus: this.nameOf(row['paymentStatus']) }));
+    this.cards.setSearchList(shown, this.common.isEnglish ? LABELS_EN : LABELS_VD);
+  }
+
+  protected nameOf(status?: string): string | undefined {
+    return status && this.common.translateKey(`PAYMENT_${status}`);
   }
 
   // --- what can be done with a payment ---
 
   async processStatusList(row: CardRow): Promise<void> {
-    if (row['paymentStatus'] === 'PENDING') {
+    if (this.isPending(row)) {
       await this.checkStatus(row);
     } else {
       await this.openReceipt(String(row['trackId']));
     }
+  }
+
+  /** As the last answer has told it: the card holds the word that the citizen reads. */
+  private isPending({ trackId }: CardRow): boolean {
+    return this.searchStatusList.some((row) => row['trackId'] === trackId && row['paymentStatus'] === 'PENDING');
   }
 
   private async openReceipt(trackId: string): Promise<void> {
@@ -135,8 +148,9 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
       langId,
       serviceName: 'PG_CHECK_PAYMENT_STATUS',
     }, { server: 'P' });
-    if (answer?.resultObj?.['checked']) {
-      await this.onSearchClick();
+    // Also when nothing was left to check: an earlier answer may have been lost.
+    if (answer && await this.onSearchClick() && this.isPending(row)) {
+      void this.common.tell('PAYMENT_STILL_PENDING');
     }
   }
 

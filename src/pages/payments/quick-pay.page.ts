@@ -6,10 +6,11 @@ import { isAmount } from '../../config/common/amount-fields.config';
 import { APPLICATIONID } from '../../config/common/common.config';
 import { PAYABLE_SERVICES, PayableService, payableService } from '../../config/module/payments/payable-services';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { isShown } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { financialYearOf } from '../../common/util/days';
 import { Events } from '../../common/util/events';
-import { rupees } from '../../common/util/rupees';
+import { amountOf, rupees } from '../../common/util/rupees';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
@@ -20,6 +21,7 @@ import { QuickPayment, QuickPaymentResponse } from '../../model/payments/payment
 import { option } from '../../services/common/db/drop-down.service';
 import { OfferedLists } from '../../services/common/services/offered-lists';
 import { PaymentPage } from '../../services/common/services/payment-page';
+import { toPay } from '../../services/common/services/payment-tap';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { quickPayAddress } from '../../services/payments/payment-address';
@@ -47,8 +49,14 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   private readonly user = this.common.getUserDetails();
   /** The search whose answer counts. */
   private latest = 0;
-  /** What a search found can be paid once. */
-  private readonly outdated = () => this.forget();
+  private isSearching = false;
+  private isOutdated = false;
+  /** What a search found can be paid once: then it is asked what is owed now. */
+  private readonly outdated = () => {
+    this.isOutdated ||= this.dataAvailable || this.isSearching;
+    this.forget();
+    this.refresh();
+  };
 
   /** The type with which the page opens. */
   applicationId?: string;
@@ -100,7 +108,18 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
   }
 
+  ionViewDidEnter(): void {
+    this.refresh();
+  }
+
+  private refresh(): void {
+    if (this.isOutdated && isShown(this.navCtrl.element)) {
+      void this.searchApplication();
+    }
+  }
+
   ngOnDestroy(): void {
+    this.latest++;
     this.events.unsubscribe('duesOutdated', this.outdated);
   }
 
@@ -115,19 +134,21 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     this.clearValues();
   }
 
-  onPlacePicked(): void {
-    this.forget();
-    this.generateTenementNumber();
-  }
-
   /** What was found belongs to the number that was searched for. */
   forget(): void {
     this.latest++;
+    this.isSearching = false;
     this.dataAvailable = false;
   }
 
-  clearValues(): void {
+  /** Something else will be searched for. */
+  onChange(): void {
+    this.isOutdated = false;
     this.forget();
+  }
+
+  clearValues(): void {
+    this.onChange();
     this.quickPayForm.patchValue(
       { applicationNumber: '', tenementNumber: '', oldTenamentNumber: '', zone: '', ward: '' });
   }
@@ -142,10 +163,10 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     load('ward', () => this.payments.getUlbWardList(ulbCode, userId));
   }
 
-  generateTenementNumber(): void {
+  /** Empty while a part of it is missing. */
+  generateTenementNumber(): string {
     const { zone, ward, oldTenamentNumber } = this.quickPayForm.getRawValue();
-    const isComplete = zone && ward && oldTenamentNumber;
-    this.quickPayForm.patchValue({ tenementNumber: isComplete ? `${zone}${ward}${oldTenamentNumber}` : '' });
+    return zone && ward && oldTenamentNumber ? `${zone}${ward}${oldTenamentNumber}` : '';
   }
 
   // --- search ---
@@ -160,11 +181,14 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   private get number(): string {
     const { tenementNumber, applicationNumber } = this.quickPayForm.getRawValue();
-    return this.isPropertyTax ? tenementNumber : applicationNumber;
+    return !this.isPropertyTax ? applicationNumber : this.isNew ? tenementNumber : this.generateTenementNumber();
   }
 
   validateFields(): boolean {
     const { service } = this;
+    if (!acceptOn(this.navCtrl, this.common, this.common.check(this.quickPayForm, { only: ['ulbCode'] }))) {
+      return false;
+    }
     const isShort = this.number.length < (this.isPropertyTax ? SHORTEST_TENEMENT_NUMBER : 1);
     if (!service || isShort) {
       void this.common.tell(service?.noNumber ?? 'SELECT_APPLICATION_TYPE');
@@ -174,15 +198,18 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   async searchApplication(): Promise<void> {
     this.yearBreakdown = [];
+    this.isOutdated = false;
     if (!this.validateFields()) {
       return;
     }
     this.forget();
+    this.isSearching = true;
     const search = this.latest;
     const found = await this.common.waitFor(this.payments.getSearchForQuickPayment(this.request(this.service!)));
     if (search !== this.latest) {
       return;
     }
+    this.isSearching = false;
     if (found?.['result'] !== 1) {
       const reason = found?.['errorMsg'] || this.common.translateKey('ERROR_WHILE_PROCESS');
       void this.common.tell(String(reason), found ? 'Alert' : 'Error');
@@ -221,17 +248,27 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   // --- payment ---
 
+  /** What the portal's page will ask for. */
+  get amount(): unknown {
+    return this.found[this.service?.amountKeys[0] ?? ''];
+  }
+
+  get isDue(): boolean {
+    return (amountOf(this.amount) ?? 0) > 0;
+  }
+
   initiatePayment(): void {
     if (!acceptOn(this.navCtrl, this.common, this.common.check(this.contact))) {
       return;
     }
     const { mobile, email } = this.contact.getRawValue();
-    this.paymentPage.open(quickPayAddress(this.found, {
+    const { applicationId = '', name = '' } = this.service ?? {};
+    void this.paymentPage.open(quickPayAddress(this.found, {
       ulbId: this.quickPayForm.getRawValue().ulbCode,
       mobile: String(mobile),
       email: String(email),
       userId: this.user.userId,
-    }));
+    }), toPay(applicationId, this.common.translateKey(name), this.number, this.amount));
   }
 }
 

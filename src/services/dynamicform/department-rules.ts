@@ -43,6 +43,8 @@ export interface DepartmentRules {
   readonly lookUps?: LookUp[];
   /** Before the form is sent, for each filled row of an open list: its fields are in order. Says what is wrong. */
   isRowComplete?(form: FormGroup, list: string, position: number): boolean | Promise<boolean>;
+  /** Whether the citizen may go on from a page whose fields are in order. Says what is wrong. */
+  mayLeave?(page: formControls[]): boolean;
   /** What goes out, where that is not what stands in the form: answers that a later one has hidden stay at home. */
   sent?(values: Reply): Reply;
   /** Key of the text that is said, and no next form opened, when nothing can be done with what was found. */

@@ -4,11 +4,14 @@ import { PageStack } from '../../common/nav/page-stack';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
 import { PaymentPage } from '../common/services/payment-page';
+import { ToPay, toPay } from '../common/services/payment-tap';
 import { cmnServices } from '../common/services/services.service';
 import { instalmentFields, rentFields } from './dues';
 
 /** One kind of dues: where they stand in the record, how they are named and summed, and how they are paid. */
 export interface EstateDuesKind {
+  /** Key of the text that names them. */
+  title: string;
   /** Key of the record in requests and replies. */
   bean: string;
   list: string;
@@ -17,11 +20,12 @@ export interface EstateDuesKind {
   saveService: string;
   extra?: { postCode: string };
   paymentPage: string;
-  /** What the portal's page is told of the saved request. */
+  /** What the portal's page is told of the saved request, its number first. */
   keys: string[];
 }
 
 export const RENT: EstateDuesKind = {
+  title: 'RENT_ESTATE_UNIT',
   bean: 'rentPaymentDetailsBean',
   list: 'estRentDemandDtlsBean',
   name: ['monthName', 'year'],
@@ -32,6 +36,7 @@ export const RENT: EstateDuesKind = {
 };
 
 export const INSTALMENTS: EstateDuesKind = {
+  title: 'RENTING_HOARDING_ULB',
   bean: 'instalmentdetailsBean',
   list: 'estInstalmentDemandDtlsBean',
   name: ['instalmntNumber', 'instalmnttotalAmount'],
@@ -61,10 +66,23 @@ export class EstatePayment {
 
   async pay(kind: EstateDuesKind, record: EstateRecord, navCtrl: PageStack, loader = 'PLEASE_WAIT'): Promise<void> {
     // A second tap may be quicker than the loader.
-    if (this.isSaving || this.paymentPage.bringForward()) {
+    if (this.isSaving) {
       return;
     }
     this.isSaving = true;
+    try {
+      const due = toPay(kind.bean, this.common.translateKey(kind.title), record[kind.keys[0]], record['amtTopay']);
+      if (await this.paymentPage.mayBegin(due)) {
+        await this.save(kind, record, due, navCtrl, loader);
+      }
+    } finally {
+      this.isSaving = false;
+    }
+  }
+
+  private async save(
+    kind: EstateDuesKind, record: EstateRecord, due: ToPay, navCtrl: PageStack, loader: string,
+  ): Promise<void> {
     const { userId } = this.common.getUserDetails();
     const saved = await this.common.ask({
       // The server reads the record as a text of its own.
@@ -73,10 +91,11 @@ export class EstatePayment {
       receivedFrom: '3',
       ulbCode: record['ulbCode'],
       ...kind.extra,
-    }, { server: 'P', loader, unanswered: 'PAYMENT_UNANSWERED' }).finally(() => (this.isSaving = false));
+    }, { server: 'P', loader, unanswered: 'PAYMENT_UNANSWERED' });
     const payment: EstateRecord | undefined = saved?.resultObj?.[kind.bean];
     if (payment) {
-      this.common.intiatePaymentURL(paymentAddress(kind, payment, userId, record['ulbCode']), navCtrl);
+      const address = paymentAddress(kind, payment, userId, record['ulbCode']);
+      void this.common.intiatePaymentURL(address, navCtrl, undefined, undefined, due);
     } else if (saved) {
       void this.common.tell('UNABLE_TO_PROCEED_PAYMENT', 'Info');
     }

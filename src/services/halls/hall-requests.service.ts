@@ -5,11 +5,12 @@ import {
 } from '../../config/common/common.config';
 import { PageStack } from '../../common/nav/page-stack';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
-import { Events, Topic } from '../../common/util/events';
+import { Events } from '../../common/util/events';
 import { DropDown } from '../../model/common/drop-down';
 import { HallBookingReg, HallFields } from '../../model/halls/hall-booking';
 import { LoginResponse } from '../../model/login/login-response';
 import { AskOptions } from '../common/services/ask';
+import { ToPay } from '../common/services/payment-tap';
 import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
 
@@ -46,15 +47,14 @@ export function reservationPayment(saved: HallFields, user: LoginResponse): stri
 
 export function changePayment(saved: HallFields, user: LoginResponse): string {
   return HALL_BOOKING_CHANGE_PAYMENT_URL + addressPairs([
-    ...filledPairs(Object.entries(saved)),
+    // A booking more must not make the address longer than a server reads.
+    ...filledPairs(Object.entries(saved).filter(([, value]) => typeof value !== 'object')),
     ['createdUserId', user.userId], ['receivedFrom', '3'], ['paymentStatus', '0'],
   ]);
 }
 
-/** Lists and records are written as JSON: there is no other form in which they arrive whole. */
 function filledPairs(pairs: AddressPair[]): AddressPair[] {
-  return pairs.filter(([, value]) => value)
-    .map(([name, value]) => [name, typeof value === 'object' ? JSON.stringify(value) : value]);
+  return pairs.filter(([, value]) => value);
 }
 
 /** What all pages of hall booking ask and how they are paid. */
@@ -125,28 +125,13 @@ export class HallRequests {
 
   /** `run` still acts in the name of the citizen, who has said yes to logging out. */
   beforeLogout(run: () => void): Subscription {
-    return this.hear('beforeLogout', run);
+    this.events.subscribe('beforeLogout', run);
+    return new Subscription(() => this.events.unsubscribe('beforeLogout', run));
   }
 
-  /**
-   * When the payment page has gone, the page that asked for it leaves, and `ended` tells whether the payment is known
-   * to be made.
-   */
-  pay(address: string, navCtrl: PageStack, ended: (paid: boolean) => void): Subscription {
+  /** When the payment page has gone, the page that asked for it leaves. False when it was never open. */
+  pay(address: string, due: ToPay, navCtrl: PageStack): Promise<boolean> {
     this.common.test('the payment page of a hall was opened');
-    const heard = this.hear('onSearchClick', (paid) => {
-      // Others ask for fresh lists with the same topic, and say nothing of a payment.
-      if (typeof paid === 'boolean') {
-        heard.unsubscribe();
-        ended(paid);
-      }
-    });
-    this.common.intiatePaymentURL(address, navCtrl);
-    return heard;
-  }
-
-  private hear(topic: Topic, handler: (...words: unknown[]) => void): Subscription {
-    this.events.subscribe(topic, handler);
-    return new Subscription(() => this.events.unsubscribe(topic, handler));
+    return this.common.intiatePaymentURL(address, navCtrl, undefined, undefined, due);
   }
 }

@@ -13,11 +13,10 @@ it('tells the payment page of a reservation what is known, in its order', () => 
   ]);
 });
 
-it('tells the payment page of a change every filled field of the saved record', () => {
+it('tells the payment page of a change every plain value of the saved record', () => {
   const saved = { regNo: 'HB7', createdUserId: '5', netAmount: 0, adjustedAmount: '0', done: false, list: [{ a: 1 }], none: null };
   expect(pairs(changePayment(saved, user))).toEqual([
-    'actionFlag=loadPaymentGatewayForHallChangeRequest', 'regNo=HB7', 'createdUserId=5', 'adjustedAmount=0', 'list=[{"a":1}]',
-    'createdUserId=700001', 'receivedFrom=3', 'paymentStatus=0',
+    'actionFlag=loadPaymentGatewayForHallChangeRequest', 'regNo=HB7', 'createdUserId=5', 'adjustedAmount=0', 'createdUserId=700001', 'receivedFrom=3', 'paymentStatus=0',
   ]);
 });
 

@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { ChangeDetectorRef, Component, ElementRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { BaseComponent } from '../../../common/overlays/base.component';
 import { filterByText } from '../../../common/util/filter-by-text';
 import { LogUtil } from '../../../common/util/log-util';
@@ -20,6 +20,8 @@ import { CardRow, actionText, fieldsOf, isLineHidden, lacksAction, linesOf } fro
 })
 export class SearchStatusPage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
+  private readonly changes = inject(ChangeDetectorRef);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   @Input() searchStatusList: CardRow[] | null | undefined;
   @Input() searchLableList: (string | null | undefined)[] | null | undefined;
@@ -75,6 +77,21 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
     }
   }
 
+  /** The same list with other rows in it: a search goes on in them, and the card in view stays where it is. */
+  renewSearchList(rows: CardRow[], labels?: (string | null | undefined)[] | null): void {
+    const typed = this.searchQuery;
+    const cards = [...this.host.querySelectorAll('article')];
+    const inView = cards.find((card) => card.getBoundingClientRect().bottom > innerHeight / 2);
+    const before = inView?.getBoundingClientRect().top ?? 0;
+    this.setSearchList(rows, labels);
+    this.getItems(typed);
+    this.changes.detectChanges();
+    if (inView?.isConnected) {
+      const moved = inView.getBoundingClientRect().top - before;
+      void this.host.closest('ion-content')?.scrollByPoint(0, moved, 0);
+    }
+  }
+
   getItems(typed: string): void {
     this.searchQuery = typed;
     const kept = filterByText(this.searchStatusList ?? [], typed, (row) => row[this.searchBy ?? '']);
@@ -84,6 +101,11 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
   expandAll(): void {
     this.expColleps = !this.expColleps;
     this.expCollepsLbl = this.common.translateKey(this.expColleps ? 'EXPANDALL' : 'COLLAPSEALL');
+  }
+
+  /** A card belongs to its record, wherever it stands. */
+  protected recordOf(row: CardRow): unknown {
+    return row['hidden'] && typeof row['hidden'] === 'object' ? row['hidden'] : row;
   }
 
   onClickItem(position: number): void {

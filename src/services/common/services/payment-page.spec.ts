@@ -6,99 +6,177 @@ import { LogUtil } from '../../../common/util/log-util';
 import { InAppBrowser, TapNotice } from '../../../platform/in-app-browser';
 import { LeavingPages } from './leaving-pages';
 import { PaymentPage } from './payment-page';
+import { toPay } from './payment-tap';
 import { Toasts } from './toasts';
 
 describe('a payment page', () => {
   let handlers: Record<string, (url: string) => void>;
   let refused: boolean;
-  let cancel: () => void;
+  let isForeign: boolean;
+  let windows: ReturnType<typeof openWindow>[];
+  let offer: { tap: () => void; cancel: () => void } | undefined;
+  let question: string | undefined;
+  let answer: number;
   const done: string[] = [];
   const element = document.createElement('div');
+
+  function openWindow(url: string) {
+    const own: typeof handlers = {};
+    const window = {
+      wasOpened: !refused, hasGone: false, wasClosedHere: false,
+      on: (event: string, handler: () => void) => {
+        own[event] = handler;
+        return window;
+      },
+      look: () => {
+        if (window.hasGone) {
+          own['exit']('');
+        }
+      },
+      show: () => {
+        window.wasOpened = !refused;
+        done.push(`show ${url}`);
+      },
+      close: () => {
+        if (!isForeign) {
+          window.hasGone = window.wasClosedHere = true;
+          own['exit']('');
+        }
+      },
+    };
+    handlers = own;
+    return window;
+  }
 
   beforeEach(() => {
     vi.useFakeTimers();
     vi.spyOn(LogUtil, 'log').mockReturnValue();
-    [done.length, refused, handlers] = [0, false, {}];
+    [done.length, refused, isForeign, answer] = [0, false, false, -1];
+    [windows, offer, question] = [[], undefined, undefined];
     document.body.append(element);
     element.className = '';
-    const page = {
-      on: (event: string, handler: () => void) => {
-        handlers[event] = handler;
-        return page;
-      },
-      close: () => handlers['exit'](''),
-      show: () => done.push('brought forward'),
-    };
     TestBed.configureTestingModule({
       providers: [
-        { provide: InAppBrowser, useValue: { open: (_url: string, _target: string, notice: TapNotice) => {
+        { provide: InAppBrowser, useValue: { open: (url: string, _target: string, notice: TapNotice) => {
+          const window = openWindow(url);
+          windows.push(window);
           if (refused) {
-            notice(() => undefined);
+            notice(() => window.show());
           }
-          return page;
+          return window;
         } } },
         { provide: Toasts, useValue: {
-          offer: (_: string, _open: () => void, cancelled: () => void) => (cancel = cancelled),
+          show: () => undefined,
+          offer: (_: string, tap: () => void, cancel: () => void) => {
+            offer = { tap, cancel };
+            return () => (offer = undefined);
+          },
         } },
         { provide: LeavingPages, useValue: { pop: () => done.push('left') } },
       ],
+    });
+    vi.spyOn(TestBed.inject(PaymentPage), 'showButtons').mockImplementation(async (_, message) => {
+      question = String(message);
+      return answer;
     });
     TestBed.inject(Events).subscribe('onSearchClick', (paid) => done.push(`asked again, paid ${paid}`));
   });
 
   afterEach(() => void vi.useRealTimers());
 
-  const open = () => TestBed.inject(PaymentPage)
-    .intiatePaymentURL('/KELMORA/pay', { element } as unknown as PageStack, '/failed');
+  const settle = () => vi.advanceTimersByTimeAsync(0);
+  const open = async () => {
+    const wasOpened = TestBed.inject(PaymentPage)
+      .intiatePaymentURL('/KELMORA/pay', { element } as unknown as PageStack, '/failed');
+    await settle();
+    return { wasOpened };
+  };
+  const pay = async (number: string) => {
+    await TestBed.inject(PaymentPage).open(`/${number}`, toPay('1', 'Tax', number, 75));
+    await settle();
+  };
 
-  it('closes at the close address, also in the middle of a longer one', () => {
-    open();
+  it('closes at the close address, also in the middle of a longer one', async () => {
+    const { wasOpened } = await open();
     handlers['loadstart']('/KELMORA/pay?step=2');
     expect(done).toEqual([]);
     handlers['loadstart'](`https://gate/back?to=${CLOSE_PAYMENT_URL}&id=1`);
     expect(done).toEqual(['left', 'asked again, paid false']);
+    expect(await wasOpened).toBe(true);
   });
 
-  it('closes a while after a page that says that it failed, once', () => {
-    open();
+  it('closes a while after a page that says that it failed, once', async () => {
+    await open();
     handlers['loadstart']('/failed?a=1');
     expect(done).toEqual([]);
     vi.advanceTimersByTime(10_000);
     expect(done).toEqual(['left', 'asked again, paid false']);
   });
 
-  it('leaves a page alone that was opened in the meantime', () => {
-    open();
+  it('leaves a page alone that was opened in the meantime', async () => {
+    await open();
     element.className = 'ion-page-hidden';
     handlers['exit']('');
     expect(done).toEqual(['asked again, paid false']);
   });
 
-  it('ends in the same way when the citizen does not want it opened', () => {
+  it('ends in the same way when the citizen does not want it opened: then nothing was paid there', async () => {
     refused = true;
-    open();
-    cancel();
+    const { wasOpened } = await open();
+    offer!.cancel();
     expect(done).toEqual(['left', 'asked again, paid false']);
+    expect(await wasOpened).toBe(false);
   });
 
-  it('is the only one: a second tap brings it forward', () => {
-    const payments = TestBed.inject(PaymentPage);
-    expect(payments.bringForward()).toBe(false);
-    open();
-    const first = handlers;
-    payments.open('/KELMORA/other');
-    expect([payments.bringForward(), handlers === first, done]).toEqual([true, true, ['brought forward', 'brought forward']]);
-    handlers['exit']('');
-    expect(payments.bringForward()).toBe(false);
+  it('of the same due comes forward; for another one the citizen is asked', async () => {
+    await pay('A');
+    await pay('A');
+    expect([done, question]).toEqual([['show /A'], undefined]);
+    answer = 1;
+    await pay('B');
+    expect([done, windows.length]).toEqual([['show /A', 'show /A'], 1]);
+    answer = 0;
+    await pay('B');
+    expect([windows[0].hasGone, windows.length]).toEqual([true, 2]);
+  });
+
+  it('of a bank can be left, not closed, and is not opened twice', async () => {
+    await pay('A');
+    [isForeign, answer] = [true, 0];
+    await pay('B');
+    await pay('A');
+    expect([windows.length, windows[0].hasGone, done]).toEqual([2, false, ['show /A']]);
+  });
+
+  it('that the browser has refused makes room for another one, and its notice goes', async () => {
+    refused = true;
+    await pay('A');
+    const first = offer;
+    await pay('B');
+    expect([question, windows.length, offer === first]).toEqual([undefined, 2, false]);
+    refused = false;
+    await pay('B');
+    expect([windows.length, done, offer]).toEqual([2, ['show /B'], undefined]);
+  });
+
+  it('that was closed a moment ago has the due asked anew before it can be paid again', async () => {
+    const outdated = vi.fn();
+    TestBed.inject(Events).subscribe('duesOutdated', outdated);
+    await pay('A');
+    windows[0].hasGone = true;
+    await pay('A');
+    expect([windows.length, outdated.mock.calls.length]).toEqual([1, 1]);
+    await pay('A');
+    expect(windows.length).toBe(2);
   });
 
   it.each([
     ['the app has closed it', () => handlers['loadstart'](CLOSE_PAYMENT_URL), 1],
     ['it may have been cut off from the app, at every return to the app', () => handlers['exit'](''), 3],
-  ])('outdates what is known of dues when %s', (_, leave, times) => {
+  ])('outdates what is known of dues when %s', async (_, leave, times) => {
     const outdated = vi.fn();
     TestBed.inject(Events).subscribe('duesOutdated', outdated);
-    TestBed.inject(PaymentPage).open('/KELMORA/pay');
+    await pay('A');
     dispatchEvent(new Event('focus'));
     expect(outdated).not.toHaveBeenCalled();
     leave();

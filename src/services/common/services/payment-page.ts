@@ -2,13 +2,35 @@ import { Injectable, inject } from '@angular/core';
 import { CLOSE_PAYMENT_URL, PG_BD_SUCCESS, URL_TARGET_BLANK } from '../../../config/common/common.config';
 import { PageStack } from '../../../common/nav/page-stack';
 import { isShown, showsAgain } from '../../../common/nav/shown';
+import { BaseComponent } from '../../../common/overlays/base.component';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
 import { BrowserWindow, InAppBrowser } from '../../../platform/in-app-browser';
+import { TranslateService } from '../translate/translate.service';
 import { LeavingPages } from './leaving-pages';
+import { PageState, ToPay, tapOn } from './payment-tap';
 import { Toasts } from './toasts';
 
 const CLOSE_AFTER = 3000;
+
+/** The buttons of the question whether a payment page that is still open shall be left. */
+const [LEAVE, GO_ON] = [0, 1];
+
+/** A payment page beside the app. */
+class OpenPage {
+  window!: BrowserWindow;
+  isLeft = false;
+  /** Takes the notice back that asks for a tap to open it. */
+  withdraw: () => void = () => undefined;
+
+  /** `end`: what follows when it has gone, or shall not be opened. */
+  constructor(readonly toPay: ToPay, readonly end: () => void) {}
+
+  get state(): PageState {
+    const { wasOpened, hasGone } = this.window;
+    return !wasOpened ? 'refused' : hasGone ? 'gone' : this.isLeft ? 'left' : 'open';
+  }
+}
 
 /**
  * Owns "a payment is under way": one payment page of the portal at a time stands beside the app. Only the server knows
@@ -17,84 +39,130 @@ const CLOSE_AFTER = 3000;
  * A bank may cut its page off from the app: that looks like a closed page, and is paid on.
  */
 @Injectable({ providedIn: 'root' })
-export class PaymentPage {
+export class PaymentPage extends BaseComponent {
   private readonly browser = inject(InAppBrowser);
   private readonly toasts = inject(Toasts);
+  private readonly translations = inject(TranslateService);
   private readonly leaving = inject(LeavingPages);
   private readonly events = inject(Events);
-  private current?: BrowserWindow;
+  private pages: OpenPage[] = [];
   private mayStillBeOpen = false;
 
   constructor() {
+    super();
     addEventListener('focus', () => this.returned());
     document.addEventListener('visibilitychange', () => this.returned());
     // The next citizen has nothing to do with it, and shall not find it open.
     this.events.subscribe('stopSession', () => {
-      const page = this.current;
-      this.current = undefined;
+      const { pages } = this;
+      this.pages = [];
       this.mayStillBeOpen = false;
-      page?.close();
+      pages.forEach(({ window }) => window.close());
     });
   }
 
-  /** True while a payment page is open: it comes to the front. To be asked before anything is saved for a payment. */
-  bringForward(): boolean {
-    this.current?.show();
-    return !!this.current;
+  /**
+   * Whether this payment can begin; what stands in its way has come forward, or was left. To be asked before anything
+   * is saved for a payment.
+   */
+  async mayBegin(toPay: ToPay): Promise<boolean> {
+    const tap = tapOn(toPay, this.pages);
+    this.pages.forEach(({ window }) => window.look());
+    if (tap.does === 'show') {
+      this.show(tap.page);
+    } else if (tap.does === 'ask') {
+      const { page } = tap;
+      const answer = await this.showButtons(
+        this.text('CONFIRM_TITLE'), this.text('PAYMENT_STILL_OPEN', [page.toPay.name, toPay.name]),
+        [this.text('PAYMENT_LEAVE'), this.text('PAYMENT_GO_ON')], true);
+      if (answer === LEAVE) {
+        page.isLeft = true;
+        page.window.close();
+        return true;
+      }
+      if (answer === GO_ON) {
+        this.show(page);
+      }
+    }
+    return tap.does === 'begin';
+  }
+
+  private show(page: OpenPage): void {
+    if (page.state !== 'refused') {
+      // Where the browser brings no page forward, the citizen has to look for it.
+      void this.toasts.show(this.text('PAYMENT_ELSEWHERE'));
+    }
+    page.window.show();
+    if (page.window.wasOpened) {
+      page.withdraw();
+    }
   }
 
   /**
    * The page that asked leaves when the payment page has gone, and the lists ask again. `errorURL`: a page that closes
-   * by itself soon after it shows. `payScript` runs in every page that has loaded.
+   * by itself soon after it shows. `payScript` runs in every page that has loaded. Settles when it has gone, or will
+   * not be opened: false when nothing can have been paid there.
    */
-  intiatePaymentURL(redirectURL: string, navCtrl?: PageStack, errorURL?: string, payScript?: string): void {
-    this.open(redirectURL, () => {
-      if (navCtrl) {
-        void this.leave(navCtrl);
-      }
-      this.events.publish('onSearchClick', false);
-    }, errorURL, payScript);
+  intiatePaymentURL(
+    redirectURL: string, navCtrl?: PageStack, errorURL?: string, payScript?: string,
+    toPay: ToPay = { id: redirectURL, name: this.text('PAYMENT') },
+  ): Promise<boolean> {
+    return new Promise((settled, failed) => {
+      const gone = (wasOpened: boolean) => {
+        if (navCtrl) {
+          void this.leave(navCtrl);
+        }
+        this.events.publish('onSearchClick', false);
+        settled(wasOpened);
+      };
+      this.open(redirectURL, toPay, gone, errorURL, payScript).then((begins) => begins || settled(false), failed);
+    });
   }
 
-  /** The same for pages that have another way to go on when the payment page has gone. */
-  open(redirectURL: string, gone: () => void = () => undefined, errorURL?: string, payScript?: string): void {
-    if (this.bringForward()) {
-      return;
+  /** The same for pages that have another way to go on when the payment page has gone. False when none begins. */
+  async open(
+    redirectURL: string, toPay: ToPay, gone: (wasOpened: boolean) => void = () => undefined, errorURL?: string,
+    payScript?: string,
+  ): Promise<boolean> {
+    if (!await this.mayBegin(toPay)) {
+      return false;
     }
+    // A page that was never opened makes room.
+    this.pages.filter(({ state }) => state === 'refused').forEach((page) => page.end());
     let closing: ReturnType<typeof setTimeout> | undefined;
-    let closedHere = false;
-    const end = () => {
+    const page = new OpenPage(toPay, () => {
       clearTimeout(closing);
-      if (this.current === page) {
-        this.current = undefined;
-        this.mayStillBeOpen ||= !closedHere;
-        gone();
-        this.events.publish('duesOutdated');
-      }
-    };
-    const close = () => {
-      closedHere = true;
-      page.close();
-    };
-    const page = this.browser.open(redirectURL, URL_TARGET_BLANK,
-      (open) => this.toasts.offer('TAP_TO_OPEN', open, () => {
-        if (!page.wasOpened) {
-          end();
+      page.withdraw();
+      if (this.pages.includes(page)) {
+        this.pages = this.pages.filter((one) => one !== page);
+        gone(page.window.wasOpened);
+        if (page.window.wasOpened) {
+          this.mayStillBeOpen ||= !page.window.wasClosedHere;
+          this.events.publish('duesOutdated');
         }
-      }));
-    this.current = page;
-    page.on('loadstart', (url) => {
+      }
+    });
+    page.window = this.browser.open(redirectURL, URL_TARGET_BLANK, (open) => {
+      page.withdraw = this.toasts.offer('TAP_TO_OPEN', open, () => {
+        if (!page.window.wasOpened) {
+          page.end();
+        }
+      });
+    });
+    this.pages.push(page);
+    page.window.on('loadstart', (url) => {
       LogUtil.log(`intiatePaymentURL loadstart --> ${url.split('?')[0]}`);
       if (url.includes(CLOSE_PAYMENT_URL)) {
-        close();
+        page.window.close();
       } else if (errorURL && url.includes(errorURL)) {
-        closing ??= setTimeout(close, CLOSE_AFTER);
+        closing ??= setTimeout(() => page.window.close(), CLOSE_AFTER);
       }
     }).on('loadstop', () => {
       if (payScript) {
-        page.executeScript(payScript);
+        page.window.executeScript(payScript);
       }
-    }).on('exit', end);
+    }).on('exit', page.end);
+    return true;
   }
 
   /** The gateway's message says it in its fifteenth field. */
@@ -110,8 +178,12 @@ export class PaymentPage {
   }
 
   private returned(): void {
-    if (this.mayStillBeOpen && !this.current && !document.hidden) {
+    if ((this.mayStillBeOpen || this.pages.some(({ isLeft }) => isLeft)) && !document.hidden) {
       this.events.publish('duesOutdated');
     }
+  }
+
+  private text(key: string, words?: unknown): string {
+    return this.translations.instant(key, words);
   }
 }

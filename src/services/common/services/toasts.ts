@@ -50,8 +50,11 @@ export class Toasts {
     return notice.toast;
   }
 
-  /** Browsers open a window only for a tap: this notice asks for one, and stays until it has an answer or a logout. */
-  offer(key: string, open: () => void, cancelled?: () => void): void {
+  /**
+   * Browsers open a window only for a tap: this notice asks for one, and stays until it has an answer or a logout.
+   * Gives what takes it back.
+   */
+  offer(key: string, open: () => void, cancelled?: () => void): () => void {
     const offer = this.toastCtrl.create({
       message: asMarkup(this.translations.instant(key)),
       position: 'bottom',
@@ -62,7 +65,8 @@ export class Toasts {
       ],
     });
     this.offers.add(offer);
-    void offer.then((toast) => toast.present());
+    const shown = offer.then((toast) => toast.present());
+    return () => void Promise.all([offer, shown]).then(([toast]) => toast.dismiss());
   }
 
   /** For the shell and for pages that leave: a notice speaks of the page that it was shown on. */

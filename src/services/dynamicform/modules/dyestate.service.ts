@@ -88,9 +88,13 @@ export class DyEstateService extends FormRules {
     return true;
   }
 
-  private isAnyTicked(): boolean {
+  mayLeave(page: formControls[]): boolean {
+    return !page.some(({ searchPreloadedList }) => searchPreloadedList === RENT.list) || this.isAnyTicked('SELECT_RENT');
+  }
+
+  private isAnyTicked(otherwise = 'SELECT_AMT_TO_PAY'): boolean {
     if (!this.run) {
-      this.common.showToast(this.text('SELECT_AMT_TO_PAY'));
+      this.common.showToast(this.text(otherwise));
     }
     return this.accepts(this.run ? undefined : { field: DUES_LIST });
   }
