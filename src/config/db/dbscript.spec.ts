@@ -56,6 +56,16 @@ describe('the seed of the local database', () => {
       AND (PARENT_CODE = 'null' OR PARENT_LOOKUP_ID = PARENT_CODE))`)).toEqual([]);
   });
 
+  it('offers the chief town of every district and "Other" below it, under ids that nothing else has', () => {
+    const towns = values(`SELECT group_concat(LOOKUP_NAME, ', ') FROM CMN_LOOKUP_MST WHERE LOOKUP_CODE = 'CMN_CITY_MST'
+      AND LANG_ID = 1 AND PARENT_LOOKUP_ID IN (SELECT LOOKUP_ID FROM CMN_LOOKUP_MST WHERE LOOKUP_CODE = 'CMN_DISTRICT_MST'
+      AND PARENT_LOOKUP_ID <> 11) GROUP BY PARENT_LOOKUP_ID`) as string[];
+    expect(towns).toHaveLength(781);
+    expect(towns.filter((names) => !/^[^,]+, Other town or village$/.test(names))).toEqual([]);
+    expect(values(`SELECT LOOKUP_ID FROM CMN_LOOKUP_MST WHERE LANG_ID = 1 AND LOOKUP_ID > 302000 GROUP BY LOOKUP_ID
+      HAVING count(*) > 1 AND sum(LOOKUP_CODE IN ('CMN_DISTRICT_MST', 'CMN_CITY_MST'))`)).toEqual([]);
+  });
+
   it('speaks Vandarai wherever the citizen reads', () => {
     const shown = values(`SELECT CONTROL_TITLE FROM DYN_CONTROL_MST WHERE LANG_ID = 2 AND IS_HIDDEN = 0
       AND CONTROL_TITLE != 'null'

@@ -1,6 +1,7 @@
 import { OTHER_COUNTRIES } from './countries';
 import { Department } from './department';
-import { readLines } from './notes';
+import { OTHER_STATES } from './districts';
+import { readGroups, readLines } from './notes';
 import { LANGUAGES, Row } from './rows';
 
 const INDIA = 100000;
@@ -182,51 +183,11 @@ const MUNICIPALITIES = `
 999 | Demo Municipality | डेमो नगरपालिका | 300008
 `;
 
-/** The municipalities that have no city of their own: they lie in that of the portal's. */
-const WITHOUT_CITY = [201, 999];
+/** A development authority and the demo municipality: they only stand in requests, and lie in the portal's city. */
+const NOT_OFFERED = [201, 999];
 const PORTAL_CITY = 301008;
-/** Not offered, and without zones: it only stands in requests that go to a development authority. */
-const AUTHORITY = 201;
 
-/** "id | state | in Vandarai | district | in Vandarai | city | in Vandarai": one district with one city is enough. */
-const OTHER_STATES = `
-1 | Andhra Pradesh | आंध्र प्रदेश | Guntur | गुंटूर
-2 | Arunachal Pradesh | अरुणाचल प्रदेश | Tawang | तवांग
-3 | Assam | असम | Jorhat | जोरहाट
-4 | Bihar | बिहार | Patna | पटना
-5 | Chhattisgarh | छत्तीसगढ़ | Raipur | रायपुर
-6 | Goa | गोवा | North Goa | उत्तर गोवा | Panaji | पणजी
-7 | Gujarat | गुजरात | Gandhinagar | गांधीनगर
-8 | Haryana | हरियाणा | Gurugram | गुरुग्राम
-9 | Himachal Pradesh | हिमाचल प्रदेश | Shimla | शिमला
-10 | Jharkhand | झारखंड | Ranchi | राँची
-12 | Karnataka | कर्नाटक | Mysuru | मैसूरु
-13 | Kerala | केरल | Thiruvananthapuram | तिरुवनंतपुरम
-14 | Madhya Pradesh | मध्य प्रदेश | Bhopal | भोपाल
-15 | Maharashtra | महाराष्ट्र | Nagpur | नागपुर
-16 | Manipur | मणिपुर | Bishnupur | बिष्णुपुर
-17 | Meghalaya | मेघालय | East Khasi Hills | पूर्वी खासी हिल्स | Shillong | शिलांग
-18 | Mizoram | मिज़ोरम | Aizawl | आइज़ोल
-19 | Nagaland | नागालैंड | Kohima | कोहिमा
-20 | Odisha | ओडिशा | Cuttack | कटक
-21 | Punjab | पंजाब | Amritsar | अमृतसर
-22 | Rajasthan | राजस्थान | Jaipur | जयपुर
-23 | Sikkim | सिक्किम | Gangtok | गंगटोक
-24 | Tamil Nadu | तमिलनाडु | Chennai | चेन्नई
-25 | Telangana | तेलंगाना | Hyderabad | हैदराबाद
-26 | Tripura | त्रिपुरा | Khowai | खोवाई
-27 | Uttar Pradesh | उत्तर प्रदेश | Lucknow | लखनऊ
-28 | Uttarakhand | उत्तराखंड | Dehradun | देहरादून
-29 | West Bengal | पश्चिम बंगाल | Kolkata | कोलकाता
-30 | Andaman and Nicobar Islands | अंडमान और निकोबार द्वीपसमूह | Nicobar | निकोबार | Car Nicobar | कार निकोबार
-31 | Chandigarh | चंडीगढ़ | Chandigarh | चंडीगढ़
-32 | Dadra and Nagar Haveli and Daman and Diu | दादरा और नगर हवेली तथा दमन और दीव | Daman | दमन
-33 | Delhi | दिल्ली | New Delhi | नई दिल्ली
-34 | Jammu and Kashmir | जम्मू और कश्मीर | Srinagar | श्रीनगर
-35 | Lakshadweep | लक्षद्वीप | Lakshadweep | लक्षद्वीप | Kavaratti | कवरत्ती
-36 | Puducherry | पुदुच्चेरी | Puducherry | पुदुच्चेरी
-37 | Ladakh | लद्दाख | Leh | लेह
-`;
+const OTHER_TOWN = ['Other town or village', 'अन्य शहर या गाँव'];
 
 /** The lists of places that all departments share. */
 export const PLACES: Department = {
@@ -268,15 +229,17 @@ function countryRows(): Row[] {
 function stateRows(): Row[] {
   return [
     ...lookUp('CMN_STATE_MST', VANDARA, ['Vandara', 'वंदारा'], INDIA),
-    ...readLines(OTHER_STATES).flatMap(([id, state, regional, district, regionalDistrict, city, regionalCity]) => {
-      const number = Number(id);
-      return [
-        ...lookUp('CMN_STATE_MST', number, [state, regional], INDIA),
-        ...lookUp('CMN_DISTRICT_MST', 302000 + number, [district, regionalDistrict], number),
-        ...lookUp(
-          'CMN_CITY_MST', 303000 + number, [city ?? district, regionalCity ?? regionalDistrict], 302000 + number),
-      ];
-    }),
+    ...readGroups(OTHER_STATES).flatMap(({ head: [id, ...names], lines }) => [
+      ...lookUp('CMN_STATE_MST', Number(id), names, INDIA),
+      ...lines.flatMap(([number, name, regional, town = name, regionalTown = regional]) => {
+        const place = 10000 * Number(number) + Number(id);
+        return [
+          ...lookUp('CMN_DISTRICT_MST', 302000 + place, [name, regional], Number(id)),
+          ...lookUp('CMN_CITY_MST', 303000 + place, [town, regionalTown], 302000 + place),
+          ...lookUp('CMN_CITY_MST', 304000 + place, OTHER_TOWN, 302000 + place),
+        ];
+      }),
+    ]),
   ];
 }
 
@@ -285,17 +248,21 @@ function municipalityRows(): Row[] {
   return readLines(MUNICIPALITIES).flatMap(([id, english, regional, district]): Row[] => {
     const code = Number(id);
     const names = [english, regional];
-    const cityId = WITHOUT_CITY.includes(code) ? PORTAL_CITY : 301000 + code;
+    const isOffered = !NOT_OFFERED.includes(code);
+    const cityId = isOffered ? 301000 + code : PORTAL_CITY;
     // The first municipality of a district is its chief town and gives it its name.
     const isFirst = !districts.has(Number(district));
     districts.add(Number(district));
     return [
       ...LANGUAGES.map((language): Row =>
-        ['CMN_ULB_MST', code, names[language - 1], null, code === AUTHORITY ? 'N' : 'Y', language]),
+        ['CMN_ULB_MST', code, names[language - 1], null, isOffered ? 'Y' : 'N', language]),
       ['ULB_ADDRESS', code, INDIA, VANDARA, Number(district), cityId],
       ...(isFirst ? lookUp('CMN_DISTRICT_MST', Number(district), names, VANDARA) : []),
-      ...(WITHOUT_CITY.includes(code) ? [] : lookUp('CMN_CITY_MST', cityId, names, Number(district))),
-      ...(code === AUTHORITY ? [] : [...lookUp('CMN_ULB_MST', code, names, null), ...zoneRows(code)]),
+      ...(isOffered ? [
+        ...lookUp('CMN_CITY_MST', cityId, names, Number(district)),
+        ...lookUp('CMN_ULB_MST', code, names, null),
+        ...zoneRows(code),
+      ] : []),
     ];
   });
 }
