@@ -9,6 +9,7 @@ import { of } from 'rxjs';
 import { PAGE_REGISTRY, PageParams } from '../common/nav/page-stack';
 import { NETWORK } from '../config/common/common.config';
 import { LoginResponse } from '../model/login/login-response';
+import { formControls } from '../model/dynamicform/form-control';
 import { DynamicFormComponent } from '../pages/dynamicform/dynamic-form.page';
 import { Sqlite } from '../platform/sqlite/sqlite';
 import { Backend, Reply } from '../services/common/http/backend';
@@ -160,6 +161,17 @@ export class OpenedForm extends Opened<DynamicFormComponent> {
   /** The texts of a list, in its order. */
   options(key: string): string[] {
     return this.page.getControlDetails(key)?.dropDown.map(({ dropdownValue }) => dropdownValue) ?? [];
+  }
+
+  /** The fields that the slide of this one still asks for. */
+  missingBeside(key: string): string[] {
+    const slide = this.page.kelmoraGroup.find((records) => records.some(({ controlKey }) => controlKey === key))!;
+    const missing: formControls[] = [];
+    for (let fault = this.page['validity'].faultOn(slide); fault; fault = this.page['validity'].faultOn(slide)) {
+      const field = slide.find(({ controlKey }) => controlKey === fault!.field?.split('/')[0])!;
+      missing.push(Object.assign(field, { ignoreValidationChk: 1 }));
+    }
+    return missing.map((field) => Object.assign(field, { ignoreValidationChk: 0 }).controlKey!);
   }
 
   /** Chooses from a list as the citizen does: what hangs on it follows. */

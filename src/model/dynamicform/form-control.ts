@@ -58,9 +58,8 @@ export class formControls {
   ddOthersControlKey?: string;
   ddIsMultiSelect?: number;
   ddIsMultiSelectFields: string[] | undefined = [];
+  /** What the list offers: see `OptionLoader`, which alone assigns it. */
   dropDown: DropDown[] = [];
-  /** The answer above this list leaves nothing to choose here. */
-  isListEmpty?: boolean;
   removeElementsFromDD: (string | number)[] = [];
 
   // Event

@@ -1,7 +1,8 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { HOME_COUNTRY, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { isFilled, isOn, isSame } from '../../common/util/values';
+import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp, askAgain } from '../../services/common/services/look-up';
@@ -37,7 +38,7 @@ export class ControlEvents {
     }
     const found = await this.common.lookUp(this.lookUpOf(control, service ?? '', row), group, page.navCtrl);
     if (found && !row) {
-      this.refreshLists(Object.keys(this.fieldsOf(found)));
+      page.dcs.formatDateTime(page.form);
     }
   }
 
@@ -78,7 +79,7 @@ export class ControlEvents {
     }
     const values = this.fieldsOf((res.resultObj ?? {}) as Reply);
     Object.keys(values).forEach((key) => this.page.form.controls[key].setValue(values[key]));
-    this.refreshLists(Object.keys(values));
+    this.page.dcs.formatDateTime(this.page.form);
   }
 
   /** The values of an answer under the keys of the form, which may call them otherwise. */
@@ -88,15 +89,6 @@ export class ControlEvents {
       .map((key) => [page.getControlDetails(key) ?? page.getControlDetailsByBeanKey(key), answer[key]] as const)
       .filter(([record]) => record && page.form.controls[record.controlKey!] instanceof FormControl)
       .map(([record, value]) => [record!.controlKey!, value]));
-  }
-
-  private refreshLists(keys: string[]): void {
-    const { page } = this;
-    const lists = keys.map((key) => page.getControlDetails(key))
-      .filter((record) => record?.controlType === 'dropdown') as formControls[];
-    page.dcs.refreshDropDown(
-      lists.filter((list) => !list.ddKeyToLoadFromBean || list.ddTableName || list.ddServiceName), page);
-    page.dcs.formatDateTime(page.form);
   }
 
   setCheckBoxValue(isChecked: boolean, control: formControls, place: RowPlace = {}): void {
@@ -119,8 +111,7 @@ export class ControlEvents {
   private restorePlace(): void {
     const { page } = this;
     page.takeUlb();
-    const others = page.kelmoraGroup.flat().filter((record) => !this.closedCopies.has(record));
-    void page.dcs.setULBAddress(page.form, this.common.getUlbCode(), new Set(others));
+    void page.dcs.setULBAddress(page.form, this.common.getUlbCode());
   }
 
   /** A ticked box means the same until it is unticked: the copies follow their sources. */
@@ -131,10 +122,6 @@ export class ControlEvents {
       const [target, source] = [page.form.controls[to], page.form.controls[from]];
       if (!target || !source) {
         return;
-      }
-      const record = page.getControlDetails(to);
-      if (record) {
-        record.dropDown = page.getControlDetails(from)?.dropDown ?? record.dropDown;
       }
       if (target.value !== source.value) {
         target.setValue(source.value);
@@ -173,17 +160,21 @@ export class ControlEvents {
       }));
   }
 
-  /** The lists under a changed one, its own question to the server, or the field for "others"; then the hooks. */
+  /** The answers under a changed one, its own question to the server, or the field for "others"; then the hooks. */
   async onChangeDropDown(control: formControls, place: RowPlace = {}): Promise<void> {
     const { page } = this;
+    page.takeUlb();
     const row = this.rowOf(place.addrowKey, place.position);
-    const value: unknown = (row ?? page.form).controls[control.controlKey!]?.value;
+    const group = row ?? page.form;
+    const value: unknown = group.controls[control.controlKey!]?.value;
     if (control.ddTableName === 'CMN_ULB_MST') {
       void page.dcs.setULBAddress(page.form, value);
     }
-    const children = control.dependantChield?.split(';').filter(Boolean) ?? [];
+    const children = this.childrenOf(control, place);
     if (children.length) {
-      children.forEach((key) => void this.reloadChild(control, key, value, place));
+      children.forEach((child) => this.empty(child, group, place));
+      children.filter((child) => !child.ddTableName && child.ddServiceName)
+        .forEach((child) => page.dcs.offer(child, () => this.askForChild(control, child)));
     } else if (control.ddOnChangeServiceName) {
       await this.handle(control, place, true);
     } else if (control.ddOthersId && page.form.controls[control.ddOthersControlKey ?? ''] && isFilled(value)) {
@@ -195,46 +186,24 @@ export class ControlEvents {
     page.checkForFunctionCall(control.eventFunctionToCallList, place.addrowKey, place.position);
     if (!row && control.controlKey === page.applicationMenu.ULBKeyInControl
       && await askAgain(this.common, page.form, value)) {
-      this.refreshLists(Object.keys(page.form.controls));
+      page.dcs.formatDateTime(page.form);
     }
   }
 
-  private async reloadChild(parent: formControls, key: string, value: unknown, place: RowPlace): Promise<void> {
-    const { page } = this;
-    const child = page.getControlDetails(key, place.addrowKey);
-    if (!child) {
-      return;
-    }
-    const ulb = child.ulbKey && page.form.controls[child.ulbKey];
-    if (ulb) {
-      this.common.setUlbCode(String(ulb.value ?? ''));
-    }
-    const row = this.rowOf(place.addrowKey, place.position);
-    const field = (row ?? page.form).controls[key];
-    // Lists further down hang on this one, so they are emptied with it.
-    this.empty(child, field ? (row ?? page.form) : undefined, place);
-    const isAbroad = parent.ddTableName === 'CMN_COUNTRY_MST' && !isSame(value, HOME_COUNTRY)
-      && !isOn(child.isParentDropDown) && !isOn(child.isULBDependant) && !!child.ddTableName;
-    // Nobody who lives abroad has to choose a state of this country.
-    await page.dcs.fillChild(child, isAbroad ? Promise.resolve([])
-      : child.ddTableName ? page.dcs.loadChild(child, value) : this.askForChild(parent, child));
+  private childrenOf({ dependantChield }: formControls, { addrowKey }: RowPlace): formControls[] {
+    return (dependantChield?.split(';') ?? []).map((key) => this.page.getControlDetails(key, addrowKey))
+      .filter((child) => child !== undefined);
   }
 
-  private empty(child: formControls, group: FormGroup | undefined, place: RowPlace): void {
-    const field = group?.controls[child.controlKey!];
+  private empty(child: formControls, group: FormGroup, place: RowPlace): void {
+    const field = group.controls[child.controlKey!];
     field?.setValue('');
     // Nobody has left it empty yet.
     field?.markAsUntouched();
-    child.dependantChield?.split(';').filter(Boolean).forEach((key) => {
-      const grandChild = this.page.getControlDetails(key, place.addrowKey);
-      if (grandChild && isFilled(group?.controls[key]?.value)) {
-        grandChild.dropDown = [];
-        this.empty(grandChild, group, place);
-      }
-    });
+    this.childrenOf(child, place).forEach((one) => this.empty(one, group, place));
   }
 
-  private async askForChild(parent: formControls, child: formControls): Promise<formControls['dropDown']> {
+  private async askForChild(parent: formControls, child: formControls): Promise<DropDown[] | undefined> {
     const { page } = this;
     page.setService(child.ddServiceName);
     const loader = page.presentLoading(this.common.translateKey('PLEASE_WAIT'));
@@ -243,7 +212,7 @@ export class ControlEvents {
     await loader.dismiss();
     if (answer?.result !== '1') {
       void this.common.tellFailure(answer?.errorMsg);
-      throw new Error('no list came');
+      return undefined;
     }
     return this.common.extractDropDownData(answer.resultObj);
   }

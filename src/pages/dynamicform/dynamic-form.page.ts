@@ -123,6 +123,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
       ? this.dcs.generateFormGroup(pages)
       : this.dcs.generateFormGroup(pages, this.preloadedFormData, this.actualDataFromServer, this);
     this.validity = new FormValidity(this);
+    this.takeUlb();
     this.ready = true;
     // Documents and lists of results have to be there before the department's rules speak to them.
     this.changes.detectChanges();
@@ -165,6 +166,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   private syncForm(): void {
     this.dcs.syncControls();
     this.events.followSources();
+    this.dcs.followLists();
     this.validity.sync();
   }
 

@@ -1,7 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { AfterViewInit, Component, Input, OnDestroy, ViewChild, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { isFilled, isOn, isSame } from '../../common/util/values';
+import { isOn, isSame } from '../../common/util/values';
 import { PATTERNS } from '../../common/validators/patterns';
 import { AmountText } from '../../components/field/amount-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -112,19 +112,13 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
     return Array.from({ length: Math.max(1, newest - firstYear + 1) }, (_, i) => newest - i);
   }
 
-  /** Required marks and messages go while there is nothing to choose. */
+  /** While the answers above leave nothing to choose, a list is locked, and neither marked nor named as missing. */
   protected isClosed(record: formControls): boolean {
     return this.page.dcs.isClosed(record);
   }
 
   protected isUnticked(record: formControls, control: AbstractControl): boolean {
     return isRequired(record) && control.enabled && control.touched && !control.value;
-  }
-
-  /** A list that hangs on another one stays closed until that one has an answer. */
-  protected isLocked(record: formControls, place?: RowPlace): boolean {
-    const parent = !place && record.parentKey ? this.page.getControlDetails(record.parentKey) : undefined;
-    return !!parent && !isFilled(parent.value);
   }
 
   protected isHiddenControl(record: formControls): boolean {

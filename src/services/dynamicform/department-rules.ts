@@ -1,6 +1,7 @@
 import { EnvironmentInjector, Injectable, Injector, Type, createEnvironmentInjector, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { PageStack } from '../../common/nav/page-stack';
+import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
 import { LookUp } from '../common/services/look-up';
@@ -33,8 +34,8 @@ export interface DepartmentRules {
   onPageLoad?(form: FormGroup, page: FormPage): unknown;
   /** Before the hook of a menu entry: the stack on which it may open pages. */
   initilize?(navCtrl: PageStack): void;
-  /** A list has arrived from the server. True when it has been put where it belongs. */
-  takeList?(control: formControls, reply: Reply): boolean;
+  /** The options of a list that has arrived from the server, where its reply has a shape of its own. */
+  listIn?(control: formControls, reply: Reply): DropDown[] | undefined;
   /** A check has failed, maybe for want of a list that the rules fill: what did not come is asked for again. */
   askForMissing?(form: FormGroup): void;
   /** How a row of results is shown, where that is not as it came: its `hidden` keeps what counts. */

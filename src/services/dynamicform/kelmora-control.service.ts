@@ -2,13 +2,14 @@ import { Injectable, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormControl, FormGroup } from '@angular/forms';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LogUtil } from '../../common/util/log-util';
-import { isFilled, isOn } from '../../common/util/values';
+import { isFilled, isOn, isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';
 import { StatementResult } from '../common/db/sql-storage';
 import { Reply } from '../common/http/backend';
+import { dropUnlisted } from '../common/services/offered-lists';
 import { cmnServices } from '../common/services/services.service';
 import {
   BOX, SELECTION, dayValue, heldValue, isRequired, plainKey, validatorsOf, valueControl,
@@ -16,7 +17,8 @@ import {
 import type { DepartmentRules } from './department-rules';
 import { DynamicFormService } from './dynamicform.service';
 import type { FormPage } from './form-page';
-import { OptionLoader, isSameId } from './option-loader';
+import { MunicipalPlace, isPlace } from './municipal-place';
+import { Offer, OptionLoader, isSameId } from './option-loader';
 import { RowLists } from './row-lists';
 
 /** Every form tells the server who sends it; earlier replies never change these. */
@@ -69,7 +71,9 @@ export class KelmoraControlService {
   private preloaded = new Set<formControls>();
   /** Those of them that came with a value, by name: the server keeps it until it is told otherwise. */
   private stored = new Set<string>();
-  private lastUlb: unknown;
+  /** Lists with an answer and hooks, which run once the form is built. */
+  private startingHooks: formControls[] = [];
+  private place = new MunicipalPlace(this);
   /** Fields that start with "today" or the end of the year, and the day that this was. */
   private startDays: { record: formControls; start: unknown; day: unknown }[] = [];
 
@@ -128,6 +132,8 @@ export class KelmoraControlService {
     this.preloaded = new Set();
     this.stored = new Set();
     this.startDays = [];
+    this.startingHooks = [];
+    this.place = new MunicipalPlace(this);
 
     const controls: Record<string, AbstractControl> = {};
     pages.flat().forEach((control) => this.addControls(control, controls, earlierReply, page));
@@ -136,10 +142,11 @@ export class KelmoraControlService {
     this.form = form;
     this.linkRecords(form);
     if (preloadedFormData) {
-      this.settingUpFormData(form, preloadedFormData, earlierReply, page);
+      this.settingUpFormData(form, preloadedFormData, page);
     }
-    const ulb = this.options.ulbKey && this.getControlDetails(this.options.ulbKey)?.value;
-    void this.setULBAddress(form, isFilled(ulb) ? ulb : this.userDetails.ulbCode, this.preloaded);
+    this.options.follow();
+    const ulb = pages.flat().find(({ ddTableName }) => ddTableName === 'CMN_ULB_MST')?.value;
+    void this.setULBAddress(form, isFilled(ulb) ? ulb : this.userDetails.ulbCode);
     return form;
   }
 
@@ -171,9 +178,9 @@ export class KelmoraControlService {
           control.controlKey = key + SELECTION;
         } else {
           this.dropDownControlList.push(control);
-          controls[`${key}Name`] ??= new FormControl({ value: control.value ?? null, disabled: true });
+          controls[`${key}Name`] ??= new FormControl({ value: null, disabled: true });
         }
-        this.setDropDown(control, earlierReply, undefined, page);
+        this.setDropDown(control, earlierReply, page);
         break;
       case 'datetime':
         this.datetimeControlKeyList.push(key);
@@ -237,15 +244,13 @@ export class KelmoraControlService {
     });
   }
 
-  private settingUpFormData(form: FormGroup, data: Reply, earlierReply?: Reply, page?: FormPage): void {
+  private settingUpFormData(form: FormGroup, data: Reply, page?: FormPage): void {
     const rowsOfLists: [string, Reply[]][] = [];
     this.kelmoraGroup.flat().forEach((control) => {
       const entry = [plainKey(control), control.beanKey].map((key) => data[key ?? '']).find((one) => one !== undefined && one !== null);
       if (entry === undefined) {
-        this.dropStartValue(form, control);
-        return;
-      }
-      if (control.controlType === 'addrow') {
+        this.dropStartValue(form, control, data);
+      } else if (control.controlType === 'addrow') {
         rowsOfLists.push([control.controlKey!, entry]);
       } else {
         this.preload(form, control, entry);
@@ -254,18 +259,26 @@ export class KelmoraControlService {
     Object.entries(data).filter(([key]) => !form.controls[key] && !this.addrowControlKeyList.includes(key))
       .forEach(([key, value]) => this.keep(form, key, value));
     this.formatDateTime(form);
-    this.kelmoraGroup.flat().filter((control) => control.controlType === 'dropdown' && isFilled(control.value)
-      && !control.dropDown.length && control.ddTableName)
-      .forEach((control) => this.setDropDown(control, undefined, undefined, page));
     void this.rowsReady().then(() =>
       rowsOfLists.forEach(([key, rows]) => this.populateAddRowDetails(form, key, rows, page)));
   }
 
-  /** What a list starts with hangs on what the list above it starts with: under a loaded answer, it says nothing. */
-  private dropStartValue(form: FormGroup, control: formControls): void {
+  /**
+   * What a record lacks is nobody else's: neither the citizen's own number, nor a place under another answer. It can be
+   * written, and belongs to the municipality in which the record was found.
+   */
+  private dropStartValue(form: FormGroup, control: formControls, data: Reply): void {
+    const field = form.controls[control.controlKey!];
     const parent = control.parentKey ? this.getControlDetails(control.parentKey) : undefined;
-    if (control.controlType === 'dropdown' && parent && this.preloaded.has(parent)) {
-      this.preload(form, control, null);
+    const isUnderRecord = !!parent && this.preloaded.has(parent);
+    if (control.DUPKey) {
+      field.setValue(control.DUPKey === 'ulbCode' ? this.cmnservices.getUlbCode() : null);
+    } else if (isUnderRecord || (isPlace(control) && !isSame(control.isEnabled, 0) && !isFilled(data[control.dependantChield ?? '']))) {
+      field.setValue(null);
+    }
+    if (isUnderRecord && isRequired(control)) {
+      control.isEnabled = 1;
+      field.enable();
     }
   }
 
@@ -298,26 +311,12 @@ export class KelmoraControlService {
     }
   }
 
-  /** The address lists marked "ULB" take the place of the municipality; an address that is known already stays. */
-  async setULBAddress(form: FormGroup, ulb: unknown, known = new Set<formControls>()): Promise<void> {
-    if (!this.options.isULBAddressNeeded || !isFilled(ulb)) {
-      return;
-    }
-    const { ulbAddress } = this.options;
-    this.lastUlb = ulb;
-    const address = await this.cmnservices.getUlbAddress(String(ulb));
-    if (this.lastUlb !== ulb) {
-      return;
-    }
-    ([['CMN_COUNTRY_MST', address.countryId], ['CMN_STATE_MST', address.stateId],
-      ['CMN_DISTRICT_MST', address.distictId], ['CMN_CITY_MST', address.cityId]] as const)
-      .forEach(([table, id]) => ulbAddress[table].forEach((control) => {
-        if (!known.has(control)) {
-          control.value = id ?? null;
-          form.controls[control.controlKey!]?.setValue(id ?? null);
-        }
-        this.setDropDown(control);
-      }));
+  /** Addresses that lie where the municipality lies follow it. */
+  setULBAddress(form: FormGroup, ulb: unknown): Promise<void> {
+    return this.place.follow(ulb, this.preloaded.size > 0, (control, id) => {
+      control.value = id ?? null;
+      form.controls[control.controlKey!]?.setValue(control.value);
+    });
   }
 
   /** Days of an earlier reply, as the form's own fields hold them. */
@@ -328,41 +327,48 @@ export class KelmoraControlService {
 
   // --- lists ---
 
-  setDropDown(control: formControls, earlierReply?: Reply, addrowKey?: string, page?: FormPage): void {
-    this.options.setDropDown(control, earlierReply, addrowKey, page);
+  setDropDown(control: formControls, earlierReply?: Reply, page?: FormPage): void {
+    this.place.take(control);
+    this.options.add(control, earlierReply, page);
+    if (control.eventFunctionToCallList && isFilled(control.value)
+      && !this.startingHooks.some((one) => one.controlKey === control.controlKey)) {
+      this.startingHooks.push(control);
+    }
+  }
+
+  /** Hands in a list that the department knows better than the form's description, or the question that gives it. */
+  offer(control: formControls, options: Offer): Promise<DropDown[] | undefined> {
+    return this.options.offer(control, options);
+  }
+
+  /** Whatever has changed in the form: its lists offer what belongs to it. */
+  followLists(): void {
+    this.options.follow();
+  }
+
+  /** The citizen's own municipality would go out unseen where the form does not offer it. */
+  dropUnlistedStart(control: formControls, options?: DropDown[]): void {
+    const field = this.form?.controls[control.controlKey!];
+    if (field && control.DUPKey && !this.preloaded.has(control)) {
+      dropUnlisted(field, options);
+    }
   }
 
   askForMissing(page: FormPage): void {
-    this.options.askForMissing(page);
+    this.options.askForMissing();
     this.rules?.askForMissing?.(page.form);
   }
 
-  loadChild(child: formControls, parentValue: unknown): Promise<DropDown[]> {
-    return this.options.loadChild(child, parentValue);
-  }
-
-  /** The options of a list that hangs on a changed one. */
-  fillChild(child: formControls, list: Promise<DropDown[]>): Promise<void> {
-    return this.options.fill(child, list, true);
-  }
-
-  /** Whether the answers above a list leave nothing to choose in it: nobody can be asked to fill it then. */
   isClosed(control: formControls): boolean {
-    if (control.controlType !== 'dropdown' || control.dropDown.length) {
-      return false;
-    }
-    const parent = control.parentKey ? this.getControlDetails(control.parentKey) : undefined;
-    const isParentEmpty = !!parent && parent !== control && !isFilled(parent.value);
-    return !!control.isListEmpty || (isParentEmpty && this.isClosed(parent));
+    return this.options.isClosed(control);
   }
 
   refreshDropDown(controls: formControls[], page?: FormPage): void {
-    controls.forEach((control) => this.setDropDown(control, undefined, undefined, page));
+    controls.forEach((control) => this.options.renew(control, page));
   }
 
   callFunctionAfterDDLoaded(page?: FormPage): void {
-    this.options.dropDownEventFunCallList
-      .forEach((control) => page?.checkForFunctionCall(control.eventFunctionToCallList));
+    this.startingHooks.forEach((control) => page?.checkForFunctionCall(control.eventFunctionToCallList));
   }
 
   /** The record with this key: of the rows named, else of the last page that has it, else of any rows. */

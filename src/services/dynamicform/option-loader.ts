@@ -1,18 +1,13 @@
 import { firstValueFrom } from 'rxjs';
 import { HOME_COUNTRY, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { LogUtil } from '../../common/util/log-util';
 import { isFilled, isOn, isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
-import { missingOptions } from '../common/services/offered-lists';
+import { OfferedLists, Options } from '../common/services/offered-lists';
 import { partOf } from '../common/services/reply';
 import type { FormPage } from './form-page';
 import type { KelmoraControlService } from './kelmora-control.service';
-
-const ADDRESS_LISTS = ['CMN_COUNTRY_MST', 'CMN_STATE_MST', 'CMN_DISTRICT_MST', 'CMN_CITY_MST'] as const;
-
-export type AddressList = (typeof ADDRESS_LISTS)[number];
 
 /** Ids are the same as texts, or as numbers when one of them is one. */
 export function isSameId(first: unknown, second: unknown): boolean {
@@ -21,27 +16,37 @@ export function isSameId(first: unknown, second: unknown): boolean {
       && Number(first) === Number(second));
 }
 
-/** Its value is the place of the municipality, which is read later. */
-function awaitsUlb(control: formControls): boolean {
-  return String(control.value ?? '').toUpperCase() === 'ULB';
+/** The options of a list, or the question that gives them. */
+export type Offer = Options | (() => Promise<DropDown[] | undefined>);
+
+/** On what the options of a list of the local database hang. */
+interface Source {
+  langId: string;
+  table: string;
+  /** The answer above the list; absent for a list that hangs on none. */
+  parent?: string;
+  ulbCode?: string;
+  removed: (string | number)[];
 }
 
-/** Fills the lists of a form: from the local database, from the server one at a time, or from an earlier reply. */
+/** A list of the local database, with the records that it follows, and what it was read for last. */
+interface Followed {
+  parent?: formControls;
+  ulb?: formControls;
+  source?: string;
+}
+
+const nameOf = ({ formId, controlId, controlKey }: formControls) => `${formId}/${controlId}/${controlKey}`;
+
+/**
+ * The one place that says what the lists of a form offer. A list of the local database follows the answer above it, the
+ * municipality and the language by itself, whoever has set them; what a department knows better, it hands in.
+ */
 export class OptionLoader {
-  /** Lists whose value is "ULB": they follow the address of the chosen municipality. */
-  readonly ulbAddress: Record<AddressList, formControls[]> = {
-    CMN_COUNTRY_MST: [], CMN_STATE_MST: [], CMN_DISTRICT_MST: [], CMN_CITY_MST: [],
-  };
-  isULBAddressNeeded = false;
-  /** The form's list of municipalities. */
-  ulbKey?: string;
-  /** Lists with a value and hooks, which run once the form is built. */
-  readonly dropDownEventFunCallList: formControls[] = [];
-  private readonly waiting: formControls[] = [];
-  /** The newest reading of each list: an older one that arrives later changes nothing. */
-  private readonly newest = new WeakMap<formControls, Promise<DropDown[]>>();
-  /** Lists that the server did not give. */
-  private readonly missing = new Set<formControls>();
+  private readonly offered = new OfferedLists();
+  /** What comes from elsewhere follows nothing. */
+  private readonly lists = new Map<formControls, Followed | undefined>();
+  private readonly waiting: (() => void)[] = [];
   private isAsking = false;
 
   constructor(private readonly builder: KelmoraControlService) {}
@@ -50,179 +55,137 @@ export class OptionLoader {
     return this.builder.cmnservices;
   }
 
-  setDropDown(control: formControls, earlierReply?: Reply, addrowKey?: string, page?: FormPage): void {
-    try {
-      if (control.ddTableName) {
-        this.loadFromDatabase(control, addrowKey);
-      } else if (control.ddServiceName) {
-        this.askServer(control, page);
-      } else if (control.ddKeyToLoadFromBean) {
-        if (!earlierReply) {
-          throw new Error('no earlier reply');
-        }
-        control.dropDown = this.common.extractDropDownData(partOf(earlierReply, control.ddKeyToLoadFromBean) as Reply);
-      }
-    } catch (error) {
-      LogUtil.error('setDropDown Exception > ', error);
+  /** The records of every row share their list: it is there already when another row comes. */
+  add(control: formControls, earlierReply?: Reply, page?: FormPage): void {
+    if (this.lists.has(control)) {
       return;
     }
-    const table = ADDRESS_LISTS.find((list) => list === control.ddTableName);
-    if (awaitsUlb(control)) {
-      this.isULBAddressNeeded = true;
-      if (table && !this.ulbAddress[table].includes(control)) {
-        this.ulbAddress[table].push(control);
-      }
-    }
-    const known = this.dropDownEventFunCallList.some((one) => one.controlKey === control.controlKey);
-    if (control.eventFunctionToCallList && isFilled(control.value) && !known) {
-      this.dropDownEventFunCallList.push(control);
+    if (control.ddTableName) {
+      const recordOf = (key?: string) => (key ? this.builder.getControlDetails(key) : undefined);
+      this.lists.set(control, { parent: recordOf(control.parentKey), ulb: recordOf(control.ulbKey) });
+    } else if (control.ddServiceName && page) {
+      void this.offer(control, () => this.inTurn(() => this.ask(control, page)));
+    } else if (control.ddKeyToLoadFromBean && earlierReply) {
+      const list = partOf(earlierReply, control.ddKeyToLoadFromBean) as Reply;
+      void this.offer(control, this.common.extractDropDownData(list));
     }
   }
 
-  /** The rows that stand under a parent's value; used when the parent was changed. */
-  async loadChild(child: formControls, parentValue: unknown): Promise<DropDown[]> {
-    const { ddTableName: table = '' } = child;
-    if (table === 'CMN_ULB_MST') {
-      return this.common.getulbFromDB(this.common.langId);
+  /** Reads the list anew, from its own source, whatever was handed in. */
+  renew(control: formControls, page?: FormPage): void {
+    if (control.ddTableName || (control.ddServiceName && page)) {
+      this.lists.delete(control);
+      this.add(control, undefined, page);
     }
-    if (isOn(child.isParentDropDown)) {
-      return this.common.getDropDownFromDB(this.common.langId, table);
-    }
-    return this.under(child, parentValue);
   }
 
-  private loadFromDatabase(control: formControls, addrowKey?: string): void {
-    const { ddTableName: table = '' } = control;
-    const isUlbList = table === 'CMN_ULB_MST';
-    if (isOn(control.isParentDropDown)) {
-      if (isUlbList) {
-        this.ulbKey = control.controlKey;
-        void this.fill(control, this.builder.rules?.offersEveryUlb ? this.common.getulbFromDB(this.common.langId)
-          : this.common.getUlbsToChoose());
-      } else {
-        void this.fill(control, this.withoutRemoved(control, this.common.getDropDownFromDB(this.common.langId, table)));
-      }
-      return;
+  /** These are the options from now on, or what the question gives. */
+  async offer(control: formControls, options: Offer): Promise<DropDown[] | undefined> {
+    this.lists.set(control, undefined);
+    if (typeof options !== 'function') {
+      this.offered.set(nameOf(control), options);
+      this.show(control);
+      return options;
     }
-    this.takeUlbOf(control);
-    if (isUlbList) {
-      return;
-    }
-    if (control.parentKey) {
-      const parent = this.builder.getControlDetails(control.parentKey, addrowKey);
-      if (isFilled(parent?.value) && !awaitsUlb(parent!)) {
-        void this.fill(control, this.withoutRemoved(control, this.under(control, parent!.value)), true);
-      }
-      return;
-    }
-    if (!isOn(control.isULBDependant) && table === 'CMN_STATE_MST') {
-      control.ddParentCode = HOME_COUNTRY;
-    }
-    void this.fill(control, this.withoutRemoved(control, this.under(control, control.ddParentCode ?? '')));
+    const answer = this.offered.load(nameOf(control), options);
+    this.show(control);
+    await answer;
+    this.show(control);
+    return answer;
   }
 
-  private under(control: formControls, parent: unknown): Promise<DropDown[]> {
-    const { ddTableName: table = '' } = control;
-    const { langId } = this.common;
-    return isOn(control.isULBDependant)
-      ? this.common.getDropDownFromDBFromParentIdforULB(langId, table, String(parent), this.common.getUlbCode())
-      : this.common.getDropDownFromDBFromParentId(langId, table, String(parent));
-  }
-
-  private async withoutRemoved(control: formControls, list: Promise<DropDown[]>): Promise<DropDown[]> {
-    const options = await list;
-    control.removeElementsFromDD.forEach((id) => {
-      const position = options.findIndex((option) => isSameId(option.dropdownId, id));
-      if (position >= 0) {
-        options.splice(position, 1);
+  /** Reads the lists that hang on something else than they did, and shows what has come. */
+  follow(): void {
+    this.lists.forEach((followed, control) => {
+      const source = followed && this.sourceOf(control, followed);
+      const wanted = JSON.stringify(source);
+      if (source && wanted !== followed.source) {
+        followed.source = wanted;
+        void this.offered.load(nameOf(control), () => this.read(source))
+          .then((options) => this.builder.dropUnlistedStart(control, options));
       }
+      this.show(control);
     });
-    return options;
   }
 
-  /**
-   * Shows the options when they arrive. A list that can't be read stays as it is, unless another choice above it was
-   * made: then its options are those of the former one.
-   */
-  async fill(control: formControls, list: Promise<DropDown[]>, isUnderChoice = false): Promise<void> {
-    this.newest.set(control, list);
-    try {
-      const options = await list;
-      if (this.newest.get(control) === list) {
-        control.dropDown = options;
-        control.isListEmpty = isUnderChoice && !options.length;
-      }
-    } catch (error) {
-      if (isUnderChoice && this.newest.get(control) === list) {
-        Object.assign(control, { dropDown: [], isListEmpty: false });
-      }
-      LogUtil.error('a list could not be read', control.controlKey, error);
-    }
+  private show(control: formControls): void {
+    control.dropDown = this.offered.lists[nameOf(control)];
   }
 
-  private takeUlbOf(control: formControls): void {
-    const ulb = control.ulbKey && this.builder.getControlDetails(control.ulbKey);
-    if (ulb) {
-      this.common.setUlbCode(String(ulb.value ?? ''));
-    }
+  /** Whether the answers above a list leave nothing to choose in it: nobody can be asked to fill it then. */
+  isClosed(control: formControls): boolean {
+    return !!control.parentKey && this.offered.hasNone(nameOf(control));
   }
+
+  /** Nobody can choose from a list that did not come: it is asked for again when somebody misses it. */
+  askForMissing(): void {
+    this.lists.forEach((_, control) => void (control.dropDown as Options).again?.());
+  }
+
+  private sourceOf(control: formControls, { parent, ulb }: Followed): Source {
+    const { ddTableName: table = '', removeElementsFromDD: removed, parentKey, ddParentCode } = control;
+    const { langId } = this.common;
+    if (isOn(control.isParentDropDown)) {
+      return { langId, table, removed };
+    }
+    const above = parentKey ? parent?.value : table === 'CMN_STATE_MST' ? HOME_COUNTRY : ddParentCode;
+    const ulbCode = isOn(control.isULBDependant) ? this.ulbOf(ulb) : undefined;
+    return { langId, table, removed, parent: String(above ?? ''), ulbCode };
+  }
+
+  private ulbOf(ulb?: formControls): string {
+    return String((ulb ? ulb.value : this.common.getUlbCode()) ?? '');
+  }
+
+  private async read({ langId, table, parent, ulbCode, removed }: Source): Promise<DropDown[]> {
+    const { common } = this;
+    const options = table === 'CMN_ULB_MST'
+      ? await (this.builder.rules?.offersEveryUlb ? common.getulbFromDB(langId) : common.getUlbsToChoose())
+      : parent === undefined ? await common.getDropDownFromDB(langId, table)
+      : !parent ? []
+      : ulbCode === undefined ? await common.getDropDownFromDBFromParentId(langId, table, parent)
+      : await common.getDropDownFromDBFromParentIdforULB(langId, table, parent, ulbCode);
+    return options.filter(({ dropdownId }) => !removed.some((id) => isSameId(id, dropdownId)));
+  }
+
+  // --- lists of the server ---
 
   /** One question at a time for the whole form; of those that wait, the newest goes first. */
-  private askServer(control: formControls, page?: FormPage): void {
-    if (!page) {
-      throw new Error('a list of the server needs its form');
-    }
+  private async inTurn<T>(question: () => Promise<T>): Promise<T> {
     if (this.isAsking) {
-      this.waiting.push(control);
-      return;
+      await new Promise<void>((go) => this.waiting.push(go));
     }
     this.isAsking = true;
-    // A list that is sent with the form's own values waits until the form stands.
-    void Promise.resolve().then(() => this.ask(control, page)).catch((error: unknown) => {
-      LogUtil.error('setDropDown Exception > ', error);
-    }).finally(() => {
-      this.isAsking = false;
+    try {
+      // A list that is sent with the form's own values waits until the form stands.
+      await Promise.resolve();
+      return await question();
+    } finally {
       const next = this.waiting.pop();
-      if (next) {
-        this.askServer(next, page);
-      }
-    });
+      this.isAsking = !!next;
+      next?.();
+    }
   }
 
-  private async ask(control: formControls, page: FormPage): Promise<void> {
-    this.takeUlbOf(control);
+  private async ask(control: formControls, page: FormPage): Promise<DropDown[] | undefined> {
     const answer = await firstValueFrom(
       this.common.onSubmit(this.requestFor(control, page), undefined, control.ddKeyToLoadFromBean),
       { defaultValue: undefined });
     const found = answer?.result === '1' ? answer.resultObj as Reply | undefined : undefined;
-    if (found) {
-      this.take(control, found);
-    } else {
-      this.missing.add(control);
-      control.dropDown = missingOptions(() => this.ask(control, page));
+    if (!found) {
+      return undefined;
     }
-  }
-
-  /** Nobody can choose from a list that did not come: it is asked for again when somebody misses it. */
-  askForMissing(page: FormPage): void {
-    const missing = [...this.missing].filter((control) => !control.dropDown.length);
-    this.missing.clear();
-    missing.forEach((control) => this.askServer(control, page));
-  }
-
-  private take(control: formControls, found: Reply): void {
-    if (isOn(control.ddIsMultiSelect)) {
-      control.dropDown = Object.entries(found)
-        .map(([dropdownId, dropdownValue]) => Object.assign(new DropDown(), { dropdownId, dropdownValue }));
-    } else if (!this.builder.rules?.takeList?.(control, found)) {
-      control.dropDown = this.common.extractDropDownData(found);
-    }
+    return isOn(control.ddIsMultiSelect)
+      ? Object.entries(found).map(([dropdownId, dropdownValue]) =>
+        Object.assign(new DropDown(), { dropdownId, dropdownValue }))
+      : this.builder.rules?.listIn?.(control, found) ?? this.common.extractDropDownData(found);
   }
 
   private requestFor(control: formControls, page: FormPage): Reply {
     const { userId } = this.builder.userDetails;
+    const ulbCode = this.ulbOf(control.ulbKey ? this.builder.getControlDetails(control.ulbKey) : undefined);
     const request: Reply = {
-      ulbCode: this.common.getUlbCode(), langId: LANG_ID, postCode: userId, receivedFrom: '3', userId,
+      ulbCode, langId: LANG_ID, postCode: userId, receivedFrom: '3', userId,
       locationCode: '1', requestIdentifire: REQUEST_IDENTIFIER, serviceName: control.ddServiceName,
       ...(control.ddServiceEventId ? { eventId: control.ddServiceEventId } : {}),
     };
@@ -237,7 +200,7 @@ export class OptionLoader {
       userSessionInfo: { userId, langId: LANG_ID, loggedinPostCode: value('loggedinPostCode') },
       ...Object.fromEntries(copied),
       serviceName: page.applicationMenu.onSaveServiceName,
-      ulbCode: this.common.getUlbCode(),
+      ulbCode,
       locationCode: '1',
       ...(control.ddServiceEventId ? { eventId: control.ddServiceEventId } : {}),
     };

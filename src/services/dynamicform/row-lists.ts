@@ -64,7 +64,7 @@ export class RowLists {
       }
       const value = record.DUPKey ? record.value : data[record.controlKey!] ?? record.value;
       if (record.controlType === 'dropdown') {
-        this.builder.setDropDown(record, earlierReply, addrowKey, page);
+        this.builder.setDropDown(record, earlierReply, page);
       }
       row.addControl(record.controlKey!, valueControl(
         record, record.controlType === 'datetime' && isFilled(value) ? dayValue(value) : value));

@@ -1,6 +1,7 @@
 import { Directive, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
 import { AskOptions } from '../common/services/ask';
@@ -10,6 +11,7 @@ import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
 import type { DepartmentRules } from './department-rules';
 import type { FormPage } from './form-page';
+import type { Offer } from './option-loader';
 import { isControlShown, isPageShown } from './visibility';
 
 /**
@@ -44,25 +46,20 @@ export abstract class FormRules implements DepartmentRules {
     }, { page: this.page?.navCtrl, ...options });
   }
 
-  /** Fills the form, or one row of it, from a key field; gives what was found. Its lists are read anew. */
-  protected async fillFrom(lookUp: LookUp, group: FormGroup = this.form): Promise<Reply | undefined> {
-    const found = await this.common.lookUp(lookUp, group, this.page.navCtrl);
-    if (group === this.form) {
-      this.refreshLists(Object.keys({ ...lookUp.fills, ...lookUp.offers }));
-    }
-    return found;
+  /** Fills the form, or one row of it, from a key field; gives what was found. */
+  protected fillFrom(lookUp: LookUp, group: FormGroup = this.form): Promise<Reply | undefined> {
+    return this.common.lookUp(lookUp, group, this.page.navCtrl);
+  }
+
+  /** A list that the department knows better than the form's description, or the question that gives it. */
+  protected async offer(key: string, options: Offer, list?: string): Promise<DropDown[] | undefined> {
+    const record = this.page.getControlDetails(key, list);
+    return record && this.page.dcs.offer(record, options);
   }
 
   /** For checks: `return this.accepts(staffFault(values))`. A fault is said, and the form leads to its field. */
   protected accepts(fault: Fault | undefined): boolean {
     return this.page.accepts(fault);
-  }
-
-  /** Reads the lists among these fields anew, because what they hang on was set. */
-  protected refreshLists(keys: string[]): void {
-    const records = keys.map((key) => this.page.getControlDetails(key))
-      .filter((record) => record?.controlType === 'dropdown');
-    this.page.dcs.refreshDropDown(records as formControls[], this.page);
   }
 
   /** Changes what is said of these fields, in the form or in the rows of a list. Missing ones are passed over. */

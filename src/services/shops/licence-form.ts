@@ -1,4 +1,3 @@
-import { distinctUntilChanged, map, startWith } from 'rxjs';
 import { isOn, isSame } from '../../common/util/values';
 import { FormUse, PAYMENT_STATE } from '../../config/module/shops/licence-forms.config';
 import { APPLICATION_TYPE } from '../../config/module/shops/licence.config';
@@ -59,14 +58,14 @@ export async function keepLoadedRows(page: FormPage): Promise<void> {
 
 /** By hand, the kind of a godown is typed: the list has to know those words too, also when a row is added. */
 function offerTypedKinds(page: FormPage): void {
-  const { dcs } = page;
   const kinds = page.getControlDetails('godownNameVal', GODOWNS);
   const typed = typedKinds(rowsIn(page, GODOWNS));
   if (kinds && typed.length) {
-    const list = rowsOf(page.form, GODOWNS);
-    const offer = async () => [...await dcs.loadChild(kinds, kinds.ddParentCode), ...generateDropDownData(typed)];
-    list.valueChanges.pipe(map(() => list.length), startWith(list.length), distinctUntilChanged())
-      .subscribe(() => void dcs.fillChild(kinds, offer()));
+    const { cmnservices: common } = page.dcs;
+    void page.dcs.offer(kinds, async () => [
+      ...await common.getDropDownFromDBFromParentId(common.langId, kinds.ddTableName!, kinds.ddParentCode!),
+      ...generateDropDownData(typed),
+    ]);
   }
 }
 

@@ -6,7 +6,6 @@ import {
   LICENCE_AUTHORITY_ULB, NO_AUTHORITY, valideLicenseTypeFroGradeChange,
 } from '../../../config/module/building/licence-types.config';
 import { ADDRESS_LISTS } from '../../../model/building/license';
-import { DropDown } from '../../../model/common/drop-down';
 import { isForUlb } from '../../building/building-lookups.service';
 import {
   WITHOUT_DEVELOPER, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
@@ -20,7 +19,6 @@ import {
 import { DocumentChange, changeDocuments } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
 import { LookUp } from '../../common/services/look-up';
-import { OfferedLists } from '../../common/services/offered-lists';
 import { generateDropDownData } from '../../common/services/option-lists';
 import { BOX } from '../control-factory';
 import { FormRules, fill, rowsOf } from '../rule-tools';
@@ -64,7 +62,6 @@ export abstract class LicenceFormRules extends FormRules {
   private licenseType: unknown;
   private loadedAddresses: Reply = {};
   private readonly changed: Record<Kind, boolean> = { Permanent: false, Present: false };
-  private readonly offered = new OfferedLists();
   protected readonly say: Say = (key, words) => this.text(key, words);
 
   // --- page load ---
@@ -91,25 +88,13 @@ export abstract class LicenceFormRules extends FormRules {
     await this.page.dcs.rowsReady();
     const upTo = (first: number, last: number) => generateDropDownData(
       Array.from({ length: last - first + 1 }, (_, i) => String(first + i)), false);
-    this.offer('completionMonth', upTo(1, 12), QUALIFICATIONS);
-    this.offer('monthsOfExperience', upTo(0, 12), EXPERIENCES);
-    this.offer('yearsOfExperience', upTo(0, 50), EXPERIENCES);
+    void this.offer('completionMonth', upTo(1, 12), QUALIFICATIONS);
+    void this.offer('monthsOfExperience', upTo(0, 12), EXPERIENCES);
+    void this.offer('yearsOfExperience', upTo(0, 50), EXPERIENCES);
     const years = await this.common.getDropDownFromDB(this.common.langId, 'SGVC_FIN_YEAR_MST');
-    this.leaveOut('completionYear', years.filter((year) => isYearAhead(year)).map(({ dropdownId }) => dropdownId), QUALIFICATIONS);
-  }
-
-  /** Fills a list of the form, or of its rows. Without options, it stays as it was. */
-  protected offer(key: string, dropDown: DropDown[] | undefined, list?: string): void {
-    if (dropDown) {
-      this.change([key], { dropDown }, list);
-    }
-  }
-
-  /** Of several questions for one list, only the answer to the newest is offered. */
-  protected async offerFrom(
-    key: string, question: () => Promise<DropDown[] | undefined>, list?: string,
-  ): Promise<void> {
-    this.offer(key, await this.offered.load(key, question), list);
+    this.change(['completionYear'], {
+      removeElementsFromDD: years.filter((year) => isYearAhead(year)).map(({ dropdownId }) => dropdownId),
+    }, QUALIFICATIONS);
   }
 
   private settingUpLicense(form: FormGroup, applicationType: string, licence: Reply): void {
@@ -125,7 +110,6 @@ export abstract class LicenceFormRules extends FormRules {
       ...Object.fromEntries(TICKED_ANEW.flatMap((box) => [[box, '0'], [box + BOX, false]])),
       ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
     });
-    KINDS.forEach((kind) => this.refreshPlaces(kind));
     if (applicationType === '3') {
       this.offerOtherGrades(form);
     }
@@ -139,22 +123,8 @@ export abstract class LicenceFormRules extends FormRules {
 
   /** Only the other grades of the same profession, none of them chosen. */
   private offerOtherGrades(form: FormGroup): void {
-    this.leaveOut('licenseType', typesOutOfReach(this.licenseType));
+    this.change(['licenseType'], { removeElementsFromDD: typesOutOfReach(this.licenseType) });
     fill(form, { licenseType: '' });
-  }
-
-  /** Reads a list of the form, or of its rows, without these options. */
-  private leaveOut(key: string, removeElementsFromDD: (string | number)[], list?: string): void {
-    const record = this.page.getControlDetails(key, list);
-    if (record) {
-      record.removeElementsFromDD = removeElementsFromDD;
-      this.page.dcs.refreshDropDown([record], this.page);
-    }
-  }
-
-  private refreshPlaces(kind: Kind): void {
-    this.page.dcs.refreshDropDown(['stateCode', 'districtCode', 'cityCode']
-      .map((line) => this.page.getControlDetails(line + kind)).filter((record) => !!record), this.page);
   }
 
   // --- hooks of the controls ---
@@ -174,11 +144,9 @@ export abstract class LicenceFormRules extends FormRules {
       fill(form, { developerType: '0' });
       this.changeDocuments(WITHOUT_DEVELOPER);
     }
-    await this.offerFrom('qualification', async () => {
-      await this.page.dcs.rowsReady();
-      return this.common.getDropDownFromDBFromParentId(
-        this.common.langId, 'BPM_QUALIFICATION_MASTER', String(licenseType ?? ''));
-    }, QUALIFICATIONS);
+    await this.page.dcs.rowsReady();
+    await this.offer('qualification', () => this.common.getDropDownFromDBFromParentId(
+      this.common.langId, 'BPM_QUALIFICATION_MASTER', String(this.value('licenseType') ?? '')), QUALIFICATIONS);
   }
 
   async onQulificationSelect(_form: FormGroup, _list?: string, position = 0): Promise<void> {
@@ -231,7 +199,6 @@ export abstract class LicenceFormRules extends FormRules {
         this.page.enableControl(linesOf(kind));
       } else if (this.changed[kind]) {
         fill(form, Object.fromEntries(linesOf(kind).map((line) => [line, this.loadedAddresses[line]])));
-        this.refreshPlaces(kind);
         if (!this.isMigrated) {
           this.page.disbleControl(linesOf(kind));
         }

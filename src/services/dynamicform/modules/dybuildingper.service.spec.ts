@@ -5,7 +5,7 @@ import { lacksAnswer } from '../../common/services/look-up';
 
 const LICENCE: Reply = {
   licenseType: '1300094', licenseRegistrationNo: 'BL2', applicationFor: 'ULB', ulbCode: '46', firstName: 'Asha',
-  lastName: 'Verma', dateOfBirth: '1988-04-12T00:00:00', isMigrated: 0, licenseIssueDate: '2026-01-10',
+  lastName: 'Verma', mobileNumber: '9000000009', mailId: 'old@example.com', dateOfBirth: '1988-04-12T00:00:00', isMigrated: 0, licenseIssueDate: '2026-01-10',
   licenseExpiryDate: '2029-01-09', houseName: ['12 Lake View', '7 Hill Road'], cityCode: ['301046', '301047'],
   bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', instituteName: 'College', completionMonth: '6' }],
 };
@@ -116,7 +116,8 @@ describe('the rules of the building-permission forms', () => {
   });
 
   it('give a licence up as it was loaded', async () => {
-    const form = await openForm(70, { moduleId: 10, params: { preloadedFormData: { ...LICENCE }, previousAppId: 69 },
+    const preloadedFormData = { ...LICENCE, mobileNumber: undefined };
+    const form = await openForm(70, { moduleId: 10, params: { preloadedFormData, previousAppId: 69 },
       answers: { handleSaveLicenseCancellation: { Result: '1', licenseRegistrationBean: { licenseRegistrationNo: 'BL2' } } } });
     expect(['firstName', 'licenseType', 'dateOfBirth', 'licenseIssueDate', 'mobileNumber'].filter((key) =>
       form.form.controls[key].enabled)).toEqual([]);

@@ -130,9 +130,9 @@ export class DyBuildingPerService extends LicenceFormRules {
       return;
     }
     DEVELOPMENT_LISTS.forEach(([key, list]) =>
-      this.offer(key, extractDropDownData(reply['buildingDevelopmentCustomBean'], list)));
+      void this.offer(key, extractDropDownData(reply['buildingDevelopmentCustomBean'], list)));
     const { applicationFor, authorityCode } = reply['buildingDevelopmentBean'] ?? {};
-    const zones = this.offerFrom('administrativeZone', () => this.places.zones({}, {
+    const zones = this.offer('administrativeZone', () => this.places.zones({}, {
       ulbCode: this.value('ulbCode'), authorityCode: isForUlb({ applicationFor }) ? '' : authorityCode, receivedFrom: '3',
     }));
     fill(form, {
@@ -144,7 +144,7 @@ export class DyBuildingPerService extends LicenceFormRules {
   }
 
   async getWardList(): Promise<void> {
-    await this.offerFrom('administrativeWard', () =>
+    await this.offer('administrativeWard', () =>
       this.places.wards({ ulbCode: this.value('ulbCode') }, this.value('administrativeZone')));
   }
 }

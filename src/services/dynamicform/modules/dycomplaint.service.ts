@@ -25,13 +25,14 @@ export class DyComplaintService extends FormRules {
     page.disbleControl(['mobileNo']);
   }
 
-  /** The form's own list has everybody's categories; only headquarters resolve all of them. */
+  /** Only headquarters resolve everybody's categories. */
   setCategoryForHQR(form: FormGroup): void {
-    const categories = this.page.getControlDetails('complainCategoryId');
+    const categories = this.page.getControlDetails('complainCategoryId')!;
     const city = String(this.value('cityId') ?? '');
-    if (categories && city !== HQR_ULB_CODE) {
-      // Asked last, so it stays, whenever the form's own list arrives.
-      void this.page.dcs.fillChild(categories, this.complaints.getCategories(city, this.common.langId));
+    if (city === HQR_ULB_CODE) {
+      this.page.dcs.refreshDropDown([categories], this.page);
+    } else {
+      void this.page.dcs.offer(categories, () => this.complaints.getCategories(city, this.common.langId));
     }
     fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
   }

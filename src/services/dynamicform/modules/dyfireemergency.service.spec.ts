@@ -12,7 +12,7 @@ const CERTIFICATE: Reply = {
   buildingCode: '3400054', houseName: 'H1', streetName: 'Old Street', areaName: 'A', pincode: '390001',
   basementZone: '1', basementZoneNumber: '2', houseNameResDtls: 'H2', areaNameResDtls: 'A2', pincodeResDtls: '400001',
   countryCodeResDtls: '100000', stateCodeResDtls: '11', districtCodeResDtls: '300185', cityCodeResDtls: '301032',
-  emailId: 'old@example.com', fneFireBlockDtlsBean: [{ nameOfBlock: 'North', noOfStoreys: '2', hollowZone: '2' }],
+  applicantName: 'Ravi Patel', mobileNumber: '9000000009', emailId: 'old@example.com', fneFireBlockDtlsBean: [{ nameOfBlock: 'North', noOfStoreys: '2', hollowZone: '2' }],
 };
 const ADDRESSES = { Result: '1', fireStationAddress: ['1', '2'].map((columnId) => ({ columnId, columnName: columnId })) };
 

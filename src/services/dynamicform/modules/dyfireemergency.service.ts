@@ -3,9 +3,7 @@ import { FormGroup } from '@angular/forms';
 import { PageStack } from '../../../common/nav/page-stack';
 import { isSame } from '../../../common/util/values';
 import { NETWORK } from '../../../config/common/common.config';
-import { DropDown } from '../../../model/common/drop-down';
 import { Reply } from '../../common/http/backend';
-import { OfferedLists, missingOptions } from '../../common/services/offered-lists';
 import { generateDropDownData } from '../../common/services/option-lists';
 import { blockFault, documentsOf, renewalFault, typeFault, typeOfHeight, zeroFault } from '../../fire/fire-rules';
 import { FireStations, stationsIn } from '../../fire/fire-stations.service';
@@ -23,7 +21,6 @@ export class DyFireEmergencyService extends FormRules {
   private menuStack?: PageStack;
   /** The municipality whose stations are listed. */
   private listedUlb?: unknown;
-  private readonly offered = new OfferedLists();
   private station!: StationChoice;
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
@@ -32,7 +29,7 @@ export class DyFireEmergencyService extends FormRules {
       form, offer: (key, question) => this.offer(key, question), accepts: (fault) => this.accepts(fault),
     });
     if (isSame(page.applicationMenu.appId, CERTIFICATE)) {
-      this.change(['basementZoneNumber'], { dropDown: generateDropDownData(['1', '2']) });
+      void this.offer('basementZoneNumber', generateDropDownData(['1', '2']));
       void this.station.loadAddresses();
     }
   }
@@ -70,17 +67,6 @@ export class DyFireEmergencyService extends FormRules {
 
   onFireStationSelect(): Promise<void> {
     return this.station.choose();
-  }
-
-  /** Shows a list of the server; one that did not come is asked for again when its field is tapped. */
-  private async offer(
-    key: string, question: () => Promise<DropDown[] | undefined>,
-  ): Promise<DropDown[] | undefined> {
-    this.change([key], { dropDown: [] });
-    const options = await this.offered.load(key, question);
-    const list = this.offered.lists[key];
-    this.change([key], { dropDown: list.again ? missingOptions(() => this.offer(key, question)) : list });
-    return options;
   }
 
   // --- the building and its documents ---

@@ -3,6 +3,7 @@ import { FormArray, FormGroup } from '@angular/forms';
 import { isFuture } from '../../../common/util/days';
 import { isSame } from '../../../common/util/values';
 import { APPLICATIONID, HOME_COUNTRY, HOME_STATE } from '../../../config/common/common.config';
+import { DropDown } from '../../../model/common/drop-down';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { isBlank } from '../../common/services/form-values';
@@ -16,9 +17,7 @@ import { FormPage } from '../form-page';
 import { FormRules, fill, rowsOf } from '../rule-tools';
 
 /** One answer of the server holds the lists of both parties. */
-const SHARED_LISTS: [name: string, keys: string[]][] = [
-  ['educationList', ['brideEducation', 'groomEducation']], ['occupationList', ['brideOccupation', 'groomOccupation']],
-];
+const SHARED_LISTS = ['educationList', 'occupationList'];
 /** When passports and visas begin and end. */
 const travelDays = (part: 'From' | 'To') => ['groomPassport', 'groomVisa', 'bridePassport', 'brideVisa']
   .map((paper) => `${paper}${part}Date`);
@@ -48,7 +47,7 @@ export class DyMarriageService extends FormRules {
       this.onBrideGroomStatusChange();
       this.onBrideStatusChange();
       this.setPassportDetailsValidation();
-      PARTIES.forEach((party) => void this.openPlace(party));
+      PARTIES.forEach((party) => this.openPlace(party));
       followApplicant(form);
       void this.common.tell('DOWNLOAD_KEYBOARD_MSG', 'INFO');
     }
@@ -59,13 +58,15 @@ export class DyMarriageService extends FormRules {
     return this.withoutUnseen(values);
   }
 
-  takeList(control: formControls, reply: Reply): boolean {
+  listIn(control: formControls, reply: Reply): DropDown[] | undefined {
     if (control.ddServiceName !== 'handleLoadRbdAppCombo') {
-      return false;
+      return undefined;
     }
     const lists = reply['marriageRegistrationCustomBean'];
-    SHARED_LISTS.forEach(([name, keys]) => this.change(keys, { dropDown: extractDropDownData(lists?.[name]) }));
-    return true;
+    const [education, occupation] = SHARED_LISTS.map((name) => extractDropDownData(lists?.[name]));
+    void this.offer('brideEducation', education);
+    ['brideOccupation', 'groomOccupation'].forEach((key) => void this.offer(key, occupation));
+    return education;
   }
 
   /** A marriage has two witnesses at least: there is a row for each. */
@@ -148,45 +149,34 @@ export class DyMarriageService extends FormRules {
 
   // --- where the parties live ---
 
-  setBrideGroomAdd(form: FormGroup): Promise<void> {
-    return this.settle(form, BRIDEGROOM);
+  setBrideGroomAdd(form: FormGroup): void {
+    this.settle(form, BRIDEGROOM);
   }
 
-  setBrideAdd(form: FormGroup): Promise<void> {
-    return this.settle(form, BRIDE);
+  setBrideAdd(form: FormGroup): void {
+    this.settle(form, BRIDE);
   }
 
   /** In India the country is clear, in the home state that too; abroad everything is open but India. */
-  private async settle(form: FormGroup, party: Party): Promise<void> {
+  private settle(form: FormGroup, party: Party): void {
     const { country, state, district, city, typedState, typedDistrict, typedCity } = placeOf(party);
     const residence = String(this.value(party.residence));
     fill(form, {
       [country]: residence === ABROAD ? '' : HOME_COUNTRY, [state]: residence === IN_HOME_STATE ? HOME_STATE : '',
       ...Object.fromEntries([district, city, typedState, typedDistrict, typedCity].map((key) => [key, ''])),
     });
-    // Their options hung on the former place.
-    [district, city].forEach((key) => (this.page.getControlDetails(key)!.dropDown = []));
     this.changeCountry(party);
     this.setPincodeMandatory();
-    if (await this.openPlace(party)) {
-      this.page.dcs.refreshDropDown([state, district].map((key) => this.page.getControlDetails(key)!), this.page);
-    }
+    this.openPlace(party);
   }
 
-  /** Leaves open what the place of residence does not say by itself. False when another one was chosen meanwhile. */
-  private async openPlace(party: Party): Promise<boolean> {
+  /** Leaves open what the place of residence does not say by itself. */
+  private openPlace(party: Party): void {
     const { country, state } = placeOf(party);
     const residence = String(this.value(party.residence));
     this.page.enableControl([country, state]);
     this.page.disbleControl(residence === ABROAD ? [] : residence === IN_HOME_STATE ? [country, state] : [country]);
-    const countries = await this.common.getcountryFromDB(this.common.langId);
-    const isNewest = residence === String(this.value(party.residence));
-    if (isNewest) {
-      this.change([country], {
-        dropDown: residence === ABROAD ? countries.filter((one) => !isSame(one.dropdownId, HOME_COUNTRY)) : countries,
-      });
-    }
-    return isNewest;
+    this.change([country], { removeElementsFromDD: residence === ABROAD ? [HOME_COUNTRY] : [] });
   }
 
   setPincodeMandatory(): void {

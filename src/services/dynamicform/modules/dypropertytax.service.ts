@@ -53,7 +53,6 @@ export class DyPropertyTaxService extends FormRules {
   private async restorePlaces(): Promise<void> {
     const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(String(this.value('ulbCode')));
     completePlaces(this.kind, this.page, [countryId, stateId, distictId, cityId]);
-    this.refreshLists(Object.keys(TENEMENT.offers!));
   }
 
   /** One proof of who the citizen is, and one of the birth date. */

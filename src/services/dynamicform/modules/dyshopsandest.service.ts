@@ -36,7 +36,7 @@ export class DyShopsandEstService extends FormRules {
   private readonly natures = new Natures({
     ulbCode: () => this.value('ulbCode'),
     ask: () => this.askForNatures(),
-    offer: (dropDown) => this.change(['busNatCode'], { dropDown }, NATURES),
+    offer: (natures) => void this.offer('busNatCode', natures, NATURES),
     giveUp: (isListed) => this.giveUpNatures(isListed),
   });
 
@@ -113,12 +113,9 @@ export class DyShopsandEstService extends FormRules {
 
   // --- natures of business ---
 
-  takeList(control: formControls, reply: Reply): boolean {
-    const isNatures = control.ddServiceName === 'getNatureOfBusinessMobApp';
-    if (isNatures) {
-      control.dropDown = this.natures.withKept(extractJSONDropDownData(reply));
-    }
-    return isNatures;
+  listIn(control: formControls, reply: Reply): DropDown[] | undefined {
+    return control.ddServiceName === 'getNatureOfBusinessMobApp'
+      ? this.natures.withKept(extractJSONDropDownData(reply)) : undefined;
   }
 
   /** Another municipality has other natures of business. */

@@ -222,7 +222,8 @@ export class DywaterdrainageService extends FormRules {
       const record = this.page.getControlDetails(key);
       // A search has no list of them, only a value that it passes on.
       if (record?.controlType === 'dropdown') {
-        record.dropDown = answer ? extractDropDownData(lists, name) : missingOptions(() => this.getPlumberList(form));
+        void this.offer(key, answer ? extractDropDownData(lists, name)
+          : missingOptions(() => this.getPlumberList(form)));
         if (answer) {
           this.dropUnlisted(form, key, record.dropDown);
         }
