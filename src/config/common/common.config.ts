@@ -2,6 +2,8 @@
 declare const TOVIRA_SERVER: string | undefined;
 /** Replaced by the build: where the supplier of street lights takes complaints, empty when nowhere. */
 declare const TOVIRA_STREET_LIGHTS: string | undefined;
+/** Replaced by the build: a number that follows from the rows of the local database. */
+declare const TOVIRA_ROWS: number | undefined;
 
 const server = (typeof TOVIRA_SERVER === 'string' && TOVIRA_SERVER)
   || (typeof location === 'undefined' ? '' : location.origin);
@@ -33,6 +35,7 @@ export const STORE_URLS = {
 
 export const DB_NAME = 'tovira.db';
 export const DB_VERSION = 1.29;
+export const DB_ROWS = typeof TOVIRA_ROWS === 'number' ? TOVIRA_ROWS : 0;
 
 export const PICTURE_IMAGEDATA_OPTIONS = { destinationType: 0, mediaType: 0 };
 export const PICTURE_BY_URL_OPTIONS = { destinationType: 1, mediaType: 0 };

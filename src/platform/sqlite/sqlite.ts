@@ -70,6 +70,8 @@ export class SqlDatabase {
 @Injectable({ providedIn: 'root' })
 export class Sqlite {
   private worker?: Worker;
+  /** A worker that takes the place of a broken one opens this first. */
+  private opened?: object;
   private readonly waiting = new Map<number, { resolve: (answer: never) => void; reject: (error: Error) => void }>();
   private lastId = 0;
 
@@ -79,6 +81,7 @@ export class Sqlite {
     if (error) {
       throw new SqlError(error.message, '', error.code);
     }
+    this.opened = { open: name, how: 'kept', wasm };
     return new SqlDatabase({ lasting, run: (statements) => this.ask({ statements }) });
   }
 
@@ -100,8 +103,13 @@ export class Sqlite {
     worker.onerror = () => {
       this.waiting.forEach((one) => one.reject(new Error('the database does not answer')));
       this.waiting.clear();
+      // It still holds the files.
+      worker.terminate();
       this.worker = undefined;
     };
+    if (this.opened) {
+      worker.postMessage(this.opened);
+    }
     return worker;
   }
 }

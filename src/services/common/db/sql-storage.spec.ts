@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 import { LogUtil } from '../../../common/util/log-util';
+import { TABLES } from '../../../config/db/tables';
 import { BatchRunner, Opening, SqlDatabase, Sqlite } from '../../../platform/sqlite/sqlite';
 import { MemoryDatabase, filledDatabase, openInMemory } from '../../../testing/memory-database';
 import { Backend, Reply } from '../http/backend';
@@ -71,7 +72,27 @@ describe('the local database', () => {
     database.run(['DELETE FROM DYN_MODULE_MST']);
     expect(await login(storage)).toBe(true);
     expect(value('SELECT count(*) FROM DYN_MODULE_MST')).toBe(0);
+
+    // Another build of the app brought other rows.
+    database.run(['PRAGMA user_version = 5']);
+    expect(await login(storage)).toBe(true);
+    expect(value('SELECT count(*) FROM DYN_MODULE_MST')).toBe(22);
+    expect(value('SELECT NOTIFICATION_VALUE FROM NOTIFICATION_MST')).toBe('approved');
     expect(posted).toEqual([]);
+  });
+
+  it('is whole again after the next login, whichever part of its file was damaged', async () => {
+    const storage = TestBed.inject(SqlStorage);
+    const whole = await filledDatabase();
+    const counts = () => Object.keys(TABLES).map((table) => [table, value(`SELECT count(*) FROM ${table}`)]);
+    database = await openInMemory(whole);
+    const expected = counts();
+    for (let part = 0; part < 8; part++) {
+      const from = Math.floor(whole.length / 8) * part;
+      database = await openInMemory(whole.slice().fill(7, from, from + 10_000));
+      expect(await login(storage)).toBe(true);
+      expect([part, counts()]).toEqual([part, expected]);
+    }
   });
 
   it.each([['1.290', false], [' 1.29 ', false], ['1.3', true], ['', true], [null, true], ['new', true]])(

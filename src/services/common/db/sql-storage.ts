@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import {
-  DB_NAME, DB_VERSION, HQR_ULB_CODE, LANG_ID, REQUEST_IDENTIFIER,
+  DB_NAME, DB_ROWS, DB_VERSION, HQR_ULB_CODE, LANG_ID, REQUEST_IDENTIFIER,
 } from '../../../config/common/common.config';
 import { CREATETABLEDBSCRIPT, DROPTABLEDBSCRIPT, OWN_TABLES } from '../../../config/db/tables';
 import { LogUtil } from '../../../common/util/log-util';
@@ -29,6 +29,9 @@ export interface StatementResult {
 
 /** SQLite's numbers for files that are damaged, are no database, or don't hold the tables that the app asks for. */
 const DAMAGED = [1, 11, 26];
+const CORRUPT = 11;
+/** The database remembers with which rows it was filled: a new app may bring others under the same version. */
+const FILLED_WITH = 'PRAGMA user_version';
 const STORED_VERSIONS = 'select APP_VERSION, DB_VERSION from SYSTEMCONFIG limit 1';
 
 /** Owns the local database: opens it, fills it, keeps it at the app's version, and runs every statement. */
@@ -125,8 +128,10 @@ export class SqlStorage {
 
   // Batches follow each other in the order in which they are begun: only answers are waited for.
   private async initialise(): Promise<boolean> {
+    const checked = this.check();
     const created = this.createTable();
     created.catch(() => undefined);
+    await checked;
     let count: StatementResult;
     try {
       count = await this.query('select count(LOOKUP_ID) as RECORD_COUNT from CMN_LOOKUP_MST');
@@ -145,11 +150,20 @@ export class SqlStorage {
     return this.checkForDBUpdateFromLocal();
   }
 
+  /** A damaged page would else be noticed only by the form that needs it. */
+  private async check(): Promise<void> {
+    const { res } = await this.query('PRAGMA quick_check(1)');
+    const found = Object.values(res.rows.item(0))[0];
+    if (found !== 'ok') {
+      throw new SqlError(String(found), 'PRAGMA quick_check(1)', CORRUPT);
+    }
+  }
+
   async checkForDBUpdateFromLocal(): Promise<boolean> {
-    const { res } = await this.query(STORED_VERSIONS);
+    const [{ res }, rows] = await Promise.all([this.query(STORED_VERSIONS), this.query(FILLED_WITH)]);
     const stored = res.rows.length ? res.rows.item(0)['DB_VERSION'] : null;
     LogUtil.log(`database version: stored ${stored}, ours ${DB_VERSION}`);
-    if (isVersion(stored, DB_VERSION)) {
+    if (isVersion(stored, DB_VERSION) && rows.res.rows.item(0)['user_version'] === DB_ROWS) {
       this.DBINITIALIZED = true;
       LogUtil.log('Database update not required');
       return true;
@@ -231,7 +245,7 @@ export class SqlStorage {
   }
 
   private async seed(): Promise<string[]> {
-    return (await import('../../../config/db/dbscript')).DBSCRIPT;
+    return [...(await import('../../../config/db/dbscript')).DBSCRIPT, `${FILLED_WITH} = ${DB_ROWS}`];
   }
 
   private runScript(query: string[], source: string): Promise<unknown> {
