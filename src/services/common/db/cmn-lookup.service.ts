@@ -146,12 +146,17 @@ export class CmnLookupService {
   }
 
   newNotification(title: string | null, value: string, userId: string | null = null): Promise<unknown> {
+    return this.newNotifications([[title, value]], userId);
+  }
+
+  /** All of them at once: hundreds may have waited, and the server gives each only once. */
+  newNotifications(notices: [title: string | null, value: string][], userId: string | null = null): Promise<unknown> {
     return this.storage.queryAll({
-      query: [
+      query: notices.flatMap(() => [
         'INSERT INTO NOTIFICATION_MST (NOTIFICATION_TITLE, NOTIFICATION_VALUE, IS_NEW) VALUES (?, ?, 1)',
         'INSERT INTO NOTIFICATION_OWNER VALUES (last_insert_rowid(), ?)',
-      ],
-      args: [[title, value], [userId]],
+      ]),
+      args: notices.flatMap((notice) => [notice, [userId]]),
     }, 'newNotification');
   }
 

@@ -36,7 +36,7 @@ describe('the inbox of notices', () => {
     const recount = vi.fn();
     TestBed.inject(Events).subscribe('refreshNotificationCount', recount);
     await fetch("It's approved", 'Pay your dues');
-    expect([recount.mock.calls.length, await unread()]).toEqual([2, 2]);
+    expect([recount.mock.calls.length, await unread()]).toEqual([1, 2]);
     expect((await inbox.load()).map((notice) => [notice.notificationValue, notice.isNotificationNew]))
       .toEqual([["It's approved", 1], ['Pay your dues', 1]]);
     expect(await unread()).toBe(0);

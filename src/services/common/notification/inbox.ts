@@ -16,8 +16,8 @@ export class Inbox {
   private readonly login = inject(LoginService);
 
   /** For the citizen who is logged in, if nobody else is named. */
-  async store(title: string | null, value: string, userId = this.userId): Promise<void> {
-    await this.database.newNotification(title, value, userId);
+  async store(notices: [title: string, value: string][], userId = this.userId): Promise<void> {
+    await this.database.newNotifications(notices, userId);
     this.events.publish('refreshNotificationCount');
   }
 

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
 import { LogUtil } from '../../../common/util/log-util';
+import { textOf } from '../../../common/util/metadata-text';
 import { listOf } from '../../../common/util/rows';
 import { LoginService } from '../../login/login.service';
 import { SqlStorage } from '../db/sql-storage';
@@ -35,8 +36,11 @@ export class NotificationService {
     }, { operation: 'getNewNotifications' }), { defaultValue: undefined });
     if (reply && isAccepted(reply)) {
       const notices = listOf<Reply>(reply['NotificationList']);
-      await Promise.all(notices.map((notice) => this.inbox.store(notice['applicationNumber'] || '', notice['sentSmsData'], userId)
-        .catch((error: unknown) => LogUtil.error('getNewNotifications failed: ', error))));
+      if (notices.length) {
+        await this.inbox.store(notices.map((notice) =>
+          [textOf(notice['applicationNumber']) ?? '', textOf(notice['sentSmsData']) ?? '']), userId)
+          .catch((error: unknown) => LogUtil.error('getNewNotifications failed: ', error));
+      }
     }
   }
 }

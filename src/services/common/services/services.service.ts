@@ -129,8 +129,7 @@ export class cmnServices extends NamedOperations {
 
   /** Keeps every entry of a notice's payload but the mark that it was tapped. */
   newNotification(data: Record<string, string>): void {
-    Object.entries(data).filter(([key]) => key !== 'wasTapped')
-      .forEach(([key, value]) => void this.inbox.store(key, value).catch(() => undefined));
+    this.inbox.store(Object.entries(data).filter(([key]) => key !== 'wasTapped')).catch(() => undefined);
   }
 
   loadAllNotification(refresher?: { complete(): unknown }): Promise<NotificationBean[]> {
