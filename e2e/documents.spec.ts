@@ -21,15 +21,20 @@ async function takePicture(page: Page, name: string, buffer: Buffer, screen = fo
   await expect(page.locator('ion-action-sheet')).toHaveCount(0);
 }
 
-test('a large picture just taken is made smaller; an empty file is refused', async ({ page }) => {
+test('a picture that is too large or of another kind is drawn anew; what can\'t be drawn is refused', async ({ page }) => {
   await login(page);
   await openEntry(page, 'Complaint', 'New Complaint');
   await takePicture(page, 'empty.bmp', Buffer.alloc(0));
   await expect(page.locator('ion-toast')).toContainText('The file empty.bmp is empty');
   await takePicture(page, 'street.bmp', largePicture());
   await expect(form(page).locator('page-attachment li')).toHaveText(/street\.jpg/);
+  await takePicture(page, 'photo.heic', Buffer.from('of another phone'));
+  await expect(page.locator('ion-toast').last()).toContainText('Please take a photo of it instead');
+  // Some phones name no kind.
+  await takePicture(page, 'image', largePicture(20, 20));
+  await expect(form(page).locator('page-attachment li .name')).toHaveText(['street.jpg', 'image.jpg']);
   // What was drawn is a picture still.
-  expect(await form(page).locator('page-attachment li .picture').count()).toBe(1);
+  expect(await form(page).locator('page-attachment li .picture').count()).toBe(2);
 });
 
 test.describe('with the service worker on', () => {

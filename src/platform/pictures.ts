@@ -1,12 +1,21 @@
+import { mayBeAttached } from '../common/util/file-names';
 import { PickedFile, picked } from './camera';
 
 /** Longest sides in pixels, tried in turn. A photographed page of small print can be read at each of them. */
 const SIDES = [2400, 1900, 1500];
 const QUALITY = 0.85;
 
-/** A picture of more bytes than allowed, drawn smaller; as it came when it fits already or can't be drawn. */
+/** Some phones give pictures a name without an ending, or write kinds that not every browser knows. */
+export function isPhoto({ name, content }: PickedFile): boolean {
+  return content.type.startsWith('image/') || /\.(heic|heif|webp|avif)$/i.test(name);
+}
+
+/**
+ * A picture of a kind that the server takes, of as many bytes at most: drawn anew where it isn't that already. What
+ * can't be drawn stays as it came.
+ */
 export async function fitted(file: PickedFile, mostBytes: number): Promise<PickedFile> {
-  if (file.content.size <= mostBytes) {
+  if (!isPhoto(file) || (file.content.size <= mostBytes && mayBeAttached(file.name))) {
     return file;
   }
   const picture = await createImageBitmap(file.content).catch(() => undefined);
@@ -32,6 +41,9 @@ function drawn(picture: ImageBitmap, scale: number): Promise<Blob | null> {
   canvas.height = Math.round(picture.height * scale);
   const pen = canvas.getContext('2d')!;
   pen.imageSmoothingQuality = 'high';
+  // What the picture leaves clear is paper.
+  pen.fillStyle = '#fff';
+  pen.fillRect(0, 0, canvas.width, canvas.height);
   pen.drawImage(picture, 0, 0, canvas.width, canvas.height);
   return new Promise((resolve) => canvas.toBlob(resolve, 'image/jpeg', QUALITY));
 }

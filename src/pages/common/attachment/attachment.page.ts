@@ -10,7 +10,7 @@ import { isPicture, mayBeAttached } from '../../../common/util/file-names';
 import { LogUtil } from '../../../common/util/log-util';
 import { Attachment, AttachmentSet, MultiAttachment } from '../../../model/attachment/attachment';
 import { Camera, PickedFile } from '../../../platform/camera';
-import { fitted } from '../../../platform/pictures';
+import { fitted, isPhoto } from '../../../platform/pictures';
 import { compressed } from '../../../services/common/documents/compress';
 import { sendAttachment } from '../../../services/common/documents/send-document';
 import { uploadAll } from '../../../services/common/documents/upload-pass';
@@ -77,47 +77,44 @@ export class AttachmentPage extends BaseComponent implements OnInit {
     const translate = (key: string) => this.common.translateKey(key);
     const isComplaint = ['Complaint Registration', translate('COMPLAIN_REGISTRATION')].includes(this.sectionTitle ?? '');
     await this.sheet.show(translate('SELECT_DOC'), [
-      { text: translate('TAKE_PIC'), handler: () => void this.takePicture() },
-      ...(isComplaint ? [] : [{ text: translate('SELECT_FROM_GALLERY'), handler: () => void this.chooseFile() }]),
+      { text: translate('TAKE_PIC'), handler: () => void this.take(this.camera.takePicture()) },
+      ...(isComplaint ? []
+        : [{ text: translate('SELECT_FROM_GALLERY'), handler: () => void this.take(this.camera.chooseFile()) }]),
       { text: translate('Cancel'), role: 'cancel' },
     ]);
     this.events.publish('registerBackButtonAction');
   }
 
-  /** A camera's pictures are larger than the server takes, and nobody can choose smaller ones. */
-  private async takePicture(): Promise<void> {
-    const picture = await this.camera.takePicture();
-    await this.take(picture && (() => fitted(picture, maxAttachmentSize * BYTES_PER_MB)), false);
-  }
-
-  private async chooseFile(): Promise<void> {
-    const file = await this.camera.chooseFile();
-    await this.take(file && (async () => file), true);
-  }
-
-  private async take(ready: (() => Promise<PickedFile>) | undefined, tellUnreadable: boolean): Promise<void> {
-    if (!ready) {
+  private async take(choice: Promise<PickedFile | undefined>): Promise<void> {
+    const chosen = await choice;
+    if (!chosen) {
       return;
     }
     const loader = this.presentLoading(this.common.translateKey('PROCESSING'));
+    let fault = 'TRY_ATTACH_OTHER_FILE';
     try {
-      const file = await ready();
+      // A camera's pictures are larger than the server takes, and nobody can choose smaller ones.
+      const file = await fitted(chosen, maxAttachmentSize * BYTES_PER_MB);
       if (!this.isRefused(file)) {
         const address = await file.read();
         const content = address.slice(address.indexOf(IMAGEDATA_BASE64_STR) + IMAGEDATA_BASE64_OFFSET);
+        // What packs it has to be fetched: the next try may have it.
+        fault = 'ERROR_WHILE_PROCESS';
         this.setAttachment(file, await compressed(content));
       }
     } catch (error) {
       LogUtil.error('a file could not be taken', error);
-      if (tellUnreadable) {
-        this.common.showToast(this.common.translateKey('TRY_ATTACH_OTHER_FILE'));
-      }
+      this.common.showToast(this.common.translateKey(fault));
     } finally {
       await loader.dismiss();
     }
   }
 
   private isRefused(file: PickedFile): boolean {
+    if (!mayBeAttached(file.name) && isPhoto(file)) {
+      this.common.showToast(this.common.translateKey('TAKE_PHOTO_INSTEAD', file.name));
+      return true;
+    }
     if (!mayBeAttached(file.name)) {
       this.common.showToast(this.common.translateKey('INVALID_FILE_TYPE', [file.name, validFileExtention]),
         undefined, 'bottom', undefined, false, undefined, true);
