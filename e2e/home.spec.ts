@@ -175,13 +175,13 @@ test('a page that can not be fetched says so below the bar, and one that comes t
   const home = page.locator('page-dynamic-home');
   const search = home.getByRole('button', { name: 'Search' });
   await home.locator('.tiles button').nth(8).waitFor();
-  await page.route('**/chunk-*.js', (route) => route.abort());
+  await page.route('**/*', (route) => route.abort());
   await search.click();
   const notice = page.locator('ion-toast .toast-wrapper');
   await expect(notice).toContainText('No Internet connection');
   const bar = (await home.locator('ion-header').boundingBox())!;
   expect((await notice.boundingBox())!.y).toBeGreaterThanOrEqual(bar.y + bar.height);
-  await page.unroute('**/chunk-*.js');
+  await page.unroute('**/*');
 
   const hold = async () => {
     let arrive: () => void = () => undefined;
@@ -225,18 +225,16 @@ test('a home that could not be fetched comes with a tap on its tab', async ({ pa
     }
   });
   await login(page);
-  await expect(page.locator('ion-toast')).toContainText('No Internet connection');
+  await page.locator('ion-alert').getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Home' }).click();
   await expect(page.locator('page-dynamic-home .tiles')).toBeVisible();
 });
 
-test('a page that is lost again and again comes after a new start', async ({ page }) => {
+test('a page whose file is gone comes after a new start', async ({ page }) => {
   await login(page);
   const search = page.locator('page-dynamic-home').getByRole('button', { name: 'Search' });
   await page.locator('page-dynamic-home .tiles button').nth(8).waitFor();
   await page.route('**/chunk-*.js', (route) => route.abort());
-  await search.click();
-  await expect(page.locator('ion-toast')).toContainText('No Internet connection');
   await search.click();
   await expect(page.locator('ion-alert')).toContainText('Start the app again');
   await page.unrouteAll();

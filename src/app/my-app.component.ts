@@ -81,14 +81,14 @@ export class MyApp implements AfterViewInit {
     addEventListener('ionViewDidEnter', ({ target }) => void letKeysScroll(target as HTMLElement), { capture: true });
     this.topics.forEach(([topic, handler]) => this.events.subscribe(topic, handler));
     watchNetwork(this.network, (key) => this.common.showToast(this.common.translateKey(key)));
-    this.fetching.tellUnreachable = (again) => void this.tellUnreachable(again);
+    this.fetching.tellUnreachable = () => void this.tellUnreachable();
     // The splash page shows; what comes after it is fetched meanwhile.
     setTimeout(() => void this.registry.load('LoginPage').catch(() => undefined), 500);
   }
 
-  /** Some browsers ask only once for a file, even if it was lost on the way: they ask anew after a new start. */
-  private async tellUnreachable(again: boolean): Promise<void> {
-    if (!again || this.network.type === 'none') {
+  /** A newer app has other files, and some browsers ask only once for one that was lost: a new start helps both. */
+  private async tellUnreachable(): Promise<void> {
+    if (!await this.network.reachesApp()) {
       this.common.showToast(this.common.translateKey('NO_NETWORK'));
     } else if (await this.common.confirm('PAGE_LOST')) {
       location.reload();

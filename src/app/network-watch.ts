@@ -7,11 +7,17 @@ const SETTLES_AFTER = 3000;
 
 /** Keeps the shared network flag current, and says when the connection is lost or slow. Gives back how to end it. */
 export function watchNetwork(network: Network, tell: (messageKey: string) => void): () => void {
-  setNetwork(network.type);
+  let known = network.type;
+  setNetwork(known);
   return network.onChange(() => {
     LogUtil.log('network is changed');
     setTimeout(() => {
       const { type } = network;
+      // The browser also reports that the same connection has become a little faster or slower.
+      if (type === known) {
+        return;
+      }
+      known = type;
       setNetwork(type);
       if (type === 'none') {
         tell('NO_NETWORK');

@@ -4,6 +4,8 @@ interface Connection extends EventTarget {
   effectiveType?: string;
 }
 
+const PATIENCE = 5000;
+
 /** The phone's connection: its type ("none", "2g", "3g", "4g", "unknown") and a notice of every change. */
 @Injectable({ providedIn: 'root' })
 export class Network {
@@ -15,6 +17,12 @@ export class Network {
     }
     const type = this.connection?.effectiveType;
     return type === 'slow-2g' ? '2g' : type ?? 'unknown';
+  }
+
+  /** Whether the address of the app answers: a phone may be connected to something that leads nowhere. */
+  reachesApp(): Promise<boolean> {
+    return fetch('?ngsw-bypass', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) })
+      .then(({ ok }) => ok, () => false);
   }
 
   /** Gives back how to stop listening. */

@@ -8,20 +8,16 @@ import { Injectable } from '@angular/core';
 export class PageFetching {
   /** How many pages are on their way. */
   underWay = 0;
-  /** Set by the shell: tells the citizen that a page can't be had, and whether the one before it couldn't either. */
-  tellUnreachable: (again: boolean) => void = () => undefined;
-  private wasLost = false;
+  /** Set by the shell: tells the citizen that a page can't be had. */
+  tellUnreachable: () => void = () => undefined;
 
   /** Gives nothing, and has said why, when the page's file can't be fetched. */
   async of<T>(page: Promise<T>): Promise<{ found: T } | undefined> {
     this.underWay++;
     try {
-      const found = await page;
-      this.wasLost = false;
-      return { found };
+      return { found: await page };
     } catch {
-      this.tellUnreachable(this.wasLost);
-      this.wasLost = true;
+      this.tellUnreachable();
       return undefined;
     } finally {
       this.underWay--;
