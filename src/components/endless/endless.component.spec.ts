@@ -41,5 +41,11 @@ it('asks at the end of the list, and again when the citizen taps after a failure
   button()!.click();
   await settle();
   expect([list.componentInstance.rows, button()]).toEqual([30, null]);
+  // Nobody scrolls through forty parts: the rest comes when it is wanted.
+  for (let part = 0; part < 9; part++) {
+    comeIntoView();
+    await settle();
+  }
+  expect([list.componentInstance.rows, button()]).toEqual([70, expect.anything()]);
   vi.unstubAllGlobals();
 });

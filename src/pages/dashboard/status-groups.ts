@@ -19,7 +19,7 @@ export function groupByStatus(rows: DashboardRow[]): StatusGroup[] {
     const applications = rows.filter((row) => row.statusName === applicationStatus);
     return {
       applicationStatus, applications, open: false,
-      count: applications.reduce((sum, row) => sum + Number(row.count), 0),
+      count: applications.reduce((sum, row) => sum + (Number(row.count) || 0), 0),
     };
   });
 }

@@ -155,6 +155,10 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
     return { applicationId, statusId, names: names.filter(Boolean).join(', ') };
   }
 
+  onTrackStatus(): void {
+    void this.navCtrl.push('TrackStatusPage');
+  }
+
   // --- ratings ---
 
   showRateExperience({ applicationStatusName, feedbackFlag }: Row): boolean {
