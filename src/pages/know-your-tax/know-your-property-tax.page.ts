@@ -1,10 +1,9 @@
 import { Component, OnInit, inject } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule, ValidatorFn } from '@angular/forms';
+import { AbstractControl, FormControl, FormGroup, ReactiveFormsModule, ValidatorFn } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { rupees } from '../../common/util/rupees';
 import { NumberText } from '../../components/field/number-text.directive';
-import { patternValidator } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -33,7 +32,7 @@ export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
   protected readonly rupees = rupees;
 
   readonly ptTaxForm = new FormGroup({
-    ulbCode: text(), propertyType: text(), locationType: text(), constructionYear: text(), totalArea: amount(),
+    ulbCode: text(), propertyType: text(), locationType: text(), constructionYear: text(), totalArea: text(upTo(3)),
     occupancyType: text(), buildingGroup: text(), waterTax: amount(), cleaningTax: amount(), otherTax: amount(),
   });
   readonly additionalTaxes = [
@@ -54,7 +53,7 @@ export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
   /** Another municipality has other rates: everything below it is asked again. */
   getPropertyTypeDetails(): void {
     this.baseRates = baseRatesOf(this.ptTaxForm.value.ulbCode ?? '');
-    this.offered.set('propertyType', optionsOf(this.baseRates));
+    this.offered.set('propertyType', this.baseRates.map(({ type, value }) => option(type, this.common.translateKey(value))));
     this.ptTaxForm.patchValue({ propertyType: '', ...(this.baseRates.length && { ...FACTORS, ...AMOUNTS }) });
     this.calculateBasicTax();
   }
@@ -99,8 +98,14 @@ function text(...rules: ValidatorFn[]): FormControl<string> {
   return new FormControl('', { nonNullable: true, validators: rules });
 }
 
-/** Up to five figures, and one behind the point. */
-const amount = () => text(patternValidator('[0-9]{1,5}(\\.[0-9]?)?'));
+/** Five figures, and so many behind the point. What is no number has words of its own. */
+function upTo(decimals: 2 | 3): ValidatorFn {
+  const fits = new RegExp(`^\\d{0,5}(\\.\\d{0,${decimals}})?$`);
+  return ({ value }: AbstractControl) => (/^\d+(\.\d*)?$/.test(value) && !fits.test(value)
+    ? { number: decimals === 2 ? 'AMOUNT_LIMIT' : 'AREA_LIMIT' } : null);
+}
+
+const amount = () => text(upTo(2));
 
 function optionsOf(factors: Factor[] = []): DropDown[] {
   return factors.map(({ type, value }) => option(type, value));
