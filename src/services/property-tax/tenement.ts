@@ -1,5 +1,6 @@
+import { isSame } from '../../common/util/values';
 import { LANG_ID } from '../../config/common/common.config';
-import { PROPERTY_WORKFLOW } from '../../config/module/property-tax/propertytax.config';
+import { COMPLAINT_CATEGORIES, PROPERTY_WORKFLOW } from '../../config/module/property-tax/propertytax.config';
 import { LookUp } from '../common/services/look-up';
 import { readProperty } from '../common/services/tenement-look-ups';
 
@@ -14,6 +15,8 @@ export const TENEMENT: LookUp = {
     } : {}),
   }),
   found: readProperty,
+  // Who was denied an assessment complains of just that: the register does not know the property.
+  mayBeUnknown: ({ complaintCategory }) => isSame(complaintCategory, COMPLAINT_CATEGORIES.assessmentDenied),
   offers: {
     zone: 'Zone',
     ward: 'Ward',

@@ -52,6 +52,8 @@ export interface LookUp {
   isLocked?: boolean;
   /** A refused value is taken out of its field. Otherwise it stays, and the form can't be sent with it. */
   emptiesRefused?: boolean;
+  /** Whether the form may go with a refused value, as its other fields stand: then the refusal is only said. */
+  mayBeUnknown?: (fields: Reply) => boolean;
 }
 
 /**
@@ -73,7 +75,7 @@ interface Answered {
   /** The newest question: a late answer to an earlier one changes nothing. */
   question?: symbol;
   /** The value that has no answer, and the text that names the field. */
-  lacking?: { value: string; label: string };
+  lacking?: { value: string; label: string; mayBeUnknown?: LookUp['mayBeUnknown'] };
   /** While a question is open: gives what was found, once it is filled in. */
   open?: Promise<Reply | undefined>;
   /** Asks for the same field once more. */
@@ -139,9 +141,11 @@ async function lookUpKey(
   const { found, refusal, unfit } = judge(lookUp, answer);
   if (found && !refusal) {
     Object.assign(state, { value, ulbCode, lacking: undefined });
-  } else if (refusal && lookUp.emptiesRefused) {
+  } else if (refusal && lookUp.emptiesRefused && !lookUp.mayBeUnknown?.(group.getRawValue())) {
     key.setValue('');
     Object.assign(state, { value: '', lacking: undefined });
+  } else if (refusal && state.lacking) {
+    state.lacking.mayBeUnknown = lookUp.mayBeUnknown;
   }
   if (refusal || unfit) {
     const ownWords = refusal && lookUp.refusedAs;
@@ -231,7 +235,8 @@ export function keepLookedUp(lookUp: LookUp, group: FormGroup): void {
 /** Key of the text that names a field whose value still lacks its answer. */
 export function lacksAnswer(control: AbstractControl): string | undefined {
   const lacking = known.get(control)?.lacking;
-  return lacking && lacking.value === plain(control.value) ? lacking.label : undefined;
+  return lacking && lacking.value === plain(control.value) && !lacking.mayBeUnknown?.(control.parent!.getRawValue())
+    ? lacking.label : undefined;
 }
 
 /** Whether the answer for what stands in the field has come. */

@@ -2,6 +2,7 @@ import { FormArray } from '@angular/forms';
 import { COMPLAINT_CATEGORIES, REQUEST_CATEGORIES } from '../../../config/module/property-tax/propertytax.config';
 import { Checklist } from '../../../model/checklist/checklist';
 import { OpenedForm, openForm } from '../../../testing/open-form';
+import { lacksAnswer } from '../../common/services/look-up';
 
 const LOOK_UP = 'getPropertyTaxDtlsByTenementNo';
 const PROPERTY = {
@@ -136,4 +137,18 @@ it('the rules of complaints about a property close the address but for a denied 
   expect(await form.page.checkForFunctionCall(['validateChecklist'])).toBe(false);
   await form.settle();
   expect(form.told).toHaveLength(1);
+});
+
+it('the rules of complaints about a property let a denied assessment go for one that the register does not know', async () => {
+  const form = await openForm(31, { answers: { [LOOK_UP]: { Result: '-1', errorMsg: 'No such property' } } });
+  const number = form.form.controls['tenementNumber'];
+  await form.choose('complaintCategory', COMPLAINT_CATEGORIES.assessmentDenied);
+  await form.type('tenementNumber', '4600999');
+  expect([number.value, form.told.at(-1), lacksAnswer(number)]).toEqual(['4600999', 'No such property', undefined]);
+  await form.choose('complaintCategory', COMPLAINT_CATEGORIES.vacant);
+  expect(lacksAnswer(number)).toBeDefined();
+  await form.choose('complaintCategory', COMPLAINT_CATEGORIES.assessmentDenied);
+  form.answers[LOOK_UP] = undefined;
+  await form.type('tenementNumber', '4600998');
+  expect(lacksAnswer(number)).toBeDefined();
 });
