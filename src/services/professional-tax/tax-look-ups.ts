@@ -20,7 +20,7 @@ export const BANK: LookUp = {
 /** Category and yearly tax of a profession. The answer is a row of plain values. */
 export const PROFESSION: LookUp = {
   key: 'professionSubCatCode', label: 'PROF_SUB_CATEGORY', service: 'handleGetSubCatFromProfCatCode',
-  request: (professionSubCatCode) => ({ professionSubCatCode, langId: '1' }),
+  request: (professionSubCatCode) => ({ professionSubCatCode }),
   found: (reply) => reply['subCatList']?.[0],
   fills: { professionCode: '0', professionCodeName: '1', totalAmount: '2' },
 };

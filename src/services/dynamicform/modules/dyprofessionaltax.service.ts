@@ -159,7 +159,7 @@ export class DyProfessionalTaxService extends FormRules {
     const fields = { ...rowAt(form, list, position) };
     delete fields['operationFlag'];
     return this.verifyPANCard(form, list, position)
-      && this.common.checkFormArray(fields, this.text('REG_ACT_DETAILS'), true);
+      && this.common.checkFormArray(fields, this.text('PLEASE_CHK_DETAIL', [this.text('REG_ACT_DETAILS')]), true);
   }
 
   chkBankDetaiandAdd(form: FormGroup, list: string, position: number): boolean {
