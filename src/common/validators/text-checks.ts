@@ -5,7 +5,7 @@ const REGIONAL = new RegExp(`\\p{Script=${REGIONAL_SCRIPT}}`, 'u');
 const IN_REGIONAL_FIGURES = new RegExp(`[${REGIONAL_FIGURES}]`, 'g');
 const SPECIAL = /[!@#$%^&*()<>,./?|[\]{}'~+=_\-:`"]/;
 /** Signs of ordinary writing: addresses, remarks and the numbers that offices give out are full of them. */
-const ORDINARY = /[,./\-:()[\]&?]/g;
+const ORDINARY = /[,./\-:()[\]&?!%"+@*_]/g;
 
 const SQL_LIKE = /#|'|--|%27|%23|u0027|u0023|exec[\s+]+(sp|xp)\w+/i;
 
@@ -49,6 +49,11 @@ export function getLanguageCode(value: unknown): 1 | 2 | false | undefined {
     return false;
   }
   return latin ? 1 : regional ? 2 : undefined;
+}
+
+/** Phones write an apostrophe with its printed sign by themselves. The plain one ends a text in SQL. */
+export function withPrintedApostrophes(text: string): string {
+  return text.replace(/(\p{L}\p{M}*)'/gu, '$1’');
 }
 
 export function withRegionalFigures(text: string): string {

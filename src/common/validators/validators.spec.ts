@@ -1,6 +1,6 @@
 import { FormControl } from '@angular/forms';
 import { KelmoraValidators } from './kelmora-validators';
-import { checkForCSS, checkForSpecialChrs, getLanguageCode } from './text-checks';
+import { checkForCSS, checkForSpecialChrs, getLanguageCode, withPrintedApostrophes } from './text-checks';
 
 describe('validators take or refuse the whole value', () => {
   it.each([
@@ -56,6 +56,12 @@ describe('text checks', () => {
     // A pattern that goes wrong takes minutes; a busy machine needs some tenths of a second.
     expect(performance.now() - start).toBeLessThan(2000);
   });
+
+  it.each([
+    ["St. Xavier's College, Verma's", 'St. Xavier’s College, Verma’s'],
+    ["शर्मा'ज", 'शर्मा’ज'],
+    ["' OR 1='1", "' OR 1='1"],
+  ])('writes the apostrophe of a word in %s as %s', (text, printed) => expect(withPrintedApostrophes(text)).toBe(printed));
 
   it('takes a hyphen for punctuation, but not a semicolon', () => {
     expect([checkForSpecialChrs('a-b'), checkForSpecialChrs('a; b')]).toEqual([true, false]);

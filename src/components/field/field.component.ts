@@ -1,5 +1,6 @@
 import { AfterViewInit, Component, ElementRef, Input, NgZone, OnChanges, inject } from '@angular/core';
 import { AbstractControl } from '@angular/forms';
+import { withPrintedApostrophes } from '../../common/validators/text-checks';
 import { noteTyped } from '../../common/validators/typed';
 import { failedLookUp } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -70,8 +71,13 @@ export class Field implements AfterViewInit, OnChanges {
       }
     };
     const tidy = ({ target }: Event) => {
-      if ((this.holds === 'mobile' || this.holds === 'account') && target instanceof HTMLInputElement) {
+      if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) {
+        return;
+      }
+      if (this.holds === 'mobile' || this.holds === 'account') {
         retype(target, asMobile(target.value));
+      } else if (['text', 'textarea'].includes(target.type)) {
+        retype(target, withPrintedApostrophes(target.value));
       }
     };
     inject(NgZone).runOutsideAngular(() => {

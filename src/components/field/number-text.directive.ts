@@ -36,7 +36,7 @@ export function asMobile(text: string): string {
 }
 
 /** Writes a text as the citizen would. */
-export function retype(input: HTMLInputElement, text: string): void {
+export function retype(input: HTMLInputElement | HTMLTextAreaElement, text: string): void {
   if (text !== input.value) {
     input.value = text;
     input.dispatchEvent(new Event('input', { bubbles: true }));

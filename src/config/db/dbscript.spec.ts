@@ -93,12 +93,12 @@ describe('the seed of the local database', () => {
       || examples.some((example) => new RegExp(`^(?:${pattern})$`).test(example)))).toEqual([]);
   });
 
-  it.each([
-    ['a college', 1018, ['State College (North)', 'राज्य तकनीकी महाविद्यालय', 'College #1']],
-    ['an applicant whose fire certificate is looked for', 533, ['Asha Verma', 'आशा वर्मा', 'Asha 1']],
-  ])('takes the name of %s in both languages', (_, control, names) => {
-    const [pattern] = values(`SELECT VALIDATOR_PATTERN FROM DYN_CONTROL_MST WHERE CONTROL_ID = ${control}`);
-    expect(names.map((name) => new RegExp(`^(?:${String(pattern)})$`).test(name))).toEqual([true, true, false]);
+  it('takes names of people in both languages, and names of firms and institutes as they are', () => {
+    const [person, ...others] = [533, 990, 1018]
+      .map((control) => values(`SELECT VALIDATOR_PATTERN FROM DYN_CONTROL_MST WHERE CONTROL_ID = ${control}`)[0]);
+    expect(['Asha Verma', 'आशा वर्मा', 'Asha 1'].map((name) => new RegExp(`^(?:${String(person)})$`).test(name)))
+      .toEqual([true, true, false]);
+    expect(others).toEqual(['null', 'null']);
   });
 
   it('keeps the special sign of a title whole', () => {

@@ -42,7 +42,7 @@ export const BUILDING: Department = {
 987 | 12 | mailId | text* | Email Id | ईमेल पता | pattern e-mail; DUP emailId
 988 | 13 | phone | tel | Phone Number | फ़ोन नंबर | len 6-15; pattern digits
 989 | 14 | developerType | RADIO | Developer Type | डेवलपर का प्रकार | EVENT 74; VALUE 0; visible licenseType~1300102; radio 0~Individual;1~Firm
-990 | 15 | firmName | text* | Firm Name | फ़र्म का नाम | pattern name; visible developerType~1
+990 | 15 | firmName | text* | Firm Name | फ़र्म का नाम | visible developerType~1
 991 | 16 | natureOfFirm | DROPDOWN* | Nature of Firm | फ़र्म का प्रकार | DD 51; VALUE 1; visible developerType~1
 992 | 17 | firmPanCardNo | text | Firm PAN Card Number | फ़र्म का पैन कार्ड नंबर | len 0-10; pattern pan; visible developerType~1
 993 | 18 | typeOfEngineerInFirm | DROPDOWN* | Type of Engineer | इंजीनियर का प्रकार | DD 52; VALUE 1; visible developerType~1
@@ -73,7 +73,7 @@ export const BUILDING: Department = {
 # 229 | Education Details | शिक्षा का विवरण | HIDE_ON licenseType~1300102
 1016 | 1 | bpmLicenseQualificationDtlsBean | ADDROW | Educational Details | शिक्षा का विवरण | VALUE bpmLicenseQualificationDtlsBean; ignore-validation
 > 1017 | 2 | qualification | DROPDOWN* | Qualification | योग्यता | EVENT 68
-> 1018 | 3 | instituteName | text* | Institute Name | संस्थान का नाम | pattern letters; ignore-validation
+> 1018 | 3 | instituteName | text* | Institute Name | संस्थान का नाम | ignore-validation
 > 1019 | 4 | completionMonth | DROPDOWN* | Completion Month | पूरा होने का महीना
 > 1020 | 4 | completionYear | DROPDOWN* | Completion Year | पूरा होने का साल | DD 53
 > 1021 | 6 | requiredExperience | hidden
@@ -364,11 +364,14 @@ export const BUILDING: Department = {
 1303202 | Near a heritage building | विरासत भवन के पास
 1303203 | Near an airport | हवाई अड्डे के पास
 1303204 | Near the coast | समुद्र तट के पास
+1303205 | Near a railway line | रेल लाइन के पास
+1303206 | Other restriction | अन्य पाबंदी
 @ BP_OWNERSHIP_TYPE
 1303301 | Private person | निजी व्यक्ति
 1303302 | Company or firm | कंपनी या फ़र्म
 1303303 | Trust or society | ट्रस्ट या सोसायटी
 1303304 | Government | सरकार
+1303305 | Other owner | अन्य मालिक
 @ BP_APPLICANT_TYPE
 1303401 | Owner | मालिक
 1303402 | Power of attorney holder | मुख्तारनामा धारक

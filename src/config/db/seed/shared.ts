@@ -82,11 +82,6 @@ export const PATTERNS: Record<string, string[]> = {
     'Please enter in vandarai, without numbers and special characters',
     'कृपया वंदाराई में लिखें, अंकों और विशेष अक्षरों के बिना',
   ],
-  letters: [
-    '[ a-zA-Z.,()\u0080-\uFFFF]+',
-    'Only character and , . ( ) are allowed',
-    'केवल अक्षर और , . ( ) चलेंगे',
-  ],
   pin: ['[0-9]{6}', 'Pincode should be exact 6 Digit', 'पिन कोड ठीक 6 अंकों का होना चाहिए'],
   micr: ['[0-9]{9}', 'MICR should be exact 9 Digit', 'एमआईसीआर ठीक 9 अंकों का होना चाहिए'],
 };

@@ -43,7 +43,7 @@ describe('checks of a form before it is sent', () => {
   it.each([
     ['Gate 2, Park Road', undefined], ['KRK/NSE/2026/01', undefined], ['M/s Verma & Sons (old), No. 4-A: why?', undefined],
     ['2026-01-31', undefined], ['ravi@example.org', undefined], ['गेट २, पार्क रोड!', undefined],
-    ['Gate! 2', '!'], ["owner's gate", "'"], ["गेट' २", "'"], ['<script>', '< >'], ["' OR 1=1 --", "'"], ['a=b;', '='],
+    ['Thank you! Verma’s say "50% off"', undefined], ['Gate ^ 2', '^'], ["owner's gate", "'"], ["गेट' २", "'"], ['<script>', '< >'], ["' OR 1=1 --", "'"], ['a=b;', '='],
   ])('for "%s" typed, the field is marked with the sign %s', (value, sign) => {
     const field = typed(value);
     expect(checks.form(new FormGroup({ field }))).toEqual(sign && { field: 'field' });
@@ -70,7 +70,7 @@ describe('checks of a form before it is sent', () => {
   });
 
   it('leaves a field free of the rule on signs when it is asked to', () => {
-    const form = new FormGroup({ field: typed('Gate! 2') });
+    const form = new FormGroup({ field: typed('Gate^ 2') });
     expect([checks.form(form, { exempt: ['field'] }), checks.form(form)]).toEqual([undefined, { field: 'field' }]);
   });
 
