@@ -176,15 +176,19 @@ for (const [language, tile, entry, tracking, send, words] of [
   });
 }
 
-test('the demo municipality has the categories of headquarters', async ({ page }) => {
+test('headquarters have categories of their own, and nobody is offered the demo municipality', async ({ page }) => {
   await login(page);
   await openEntry(page, 'Complaints and Grievance', 'New Complaint');
   const screen = dynamicForm(page);
   await expect(screen.getByLabel('Mobile Number')).toBeDisabled();
-  await choose(page, 'City', 'Demo Municipality');
-  await screen.getByRole('button', { name: 'Complaint Category' }).click();
   const options = page.locator('page-searchdd');
+  await screen.getByRole('button', { name: 'Complaint Category' }).click();
+  await expect(options).toContainText('Stray animals');
+  await expect(options).not.toContainText('Online payment');
+  await options.getByText('Stray animals').click();
+  await screen.getByRole('button', { name: 'City' }).click();
+  await expect(options).not.toContainText('Demo Municipality');
+  await options.getByText('Sahelgarh').click();
+  await screen.getByRole('button', { name: 'Complaint Category' }).click();
   await expect(options).toContainText('Online payment');
-  await expect(options).not.toContainText('Pothole');
-  await expect(options).not.toContainText('Stray animals');
 });

@@ -286,7 +286,7 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   await take('Category of Establishment', 'Restaurants');
   await view.getByText('Nature Of Bussiness').click();
   await page.locator('select-searchable-page').getByText('Restaurant').click();
-  await page.locator('select-searchable-page').getByRole('button', { name: 'Ok' }).click();
+  await page.locator('select-searchable-page').getByRole('button', { name: 'Ok', exact: true }).click();
   await enter({ 'Date of Commencement': '2026-01-15' });
   await onward(1);
   await view.getByLabel('Yes').check();

@@ -6,7 +6,11 @@ type Names = Record<string, string>;
 
 const CATEGORIES: Names = { 2: 'Party plots', 1: 'Community halls' };
 const HALLS: Record<string, Names> = { 1: { 12: 'Lake View Hall', 11: 'Town Hall' }, 2: { 13: 'Station Road Ground' } };
-const PURPOSES: Names = { 21: 'Wedding', 23: 'Meeting', 22: 'Exhibition' };
+const PURPOSES: Names = {
+  21: 'Wedding', 23: 'Meeting', 22: 'Exhibition', 24: 'Engagement or reception', 25: 'Birthday or family party',
+  26: 'Religious programme', 27: 'Cultural programme', 28: 'School or sports event', 29: 'Health camp',
+  30: 'Condolence meeting', 31: 'Other event',
+};
 const SUBSECTIONS: Record<string, Names> = { 11: { 111: 'Main floor', 112: 'Terrace' }, 12: { 121: 'Main floor' }, 13: { 131: 'Lawn' } };
 /** It has no halls. */
 const BARE_ULB = '48';

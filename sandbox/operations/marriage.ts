@@ -2,13 +2,16 @@ import { Fields, done, matches, refuse } from '../answers';
 import { Operations } from '../operation';
 import { fileForm } from '../requests';
 
-const EDUCATION = ['Up to class 10', 'Class 12', 'Diploma', 'Graduate', 'Postgraduate', 'Other'];
-const OCCUPATIONS = ['Employed', 'Self-employed', 'Homemaker', 'Student'];
+/** Names by id, in the order in which they are offered. The form asks what the sixth education is. */
+const EDUCATION = [[7, 'No schooling'], [8, 'Up to class 8'], [1, 'Up to class 10'], [2, 'Class 12'], [3, 'Diploma'],
+  [4, 'Graduate'], [5, 'Postgraduate'], [9, 'Doctorate'], [6, 'Other']];
+const OCCUPATIONS = [[1, 'Employed'], [5, 'Government service'], [2, 'Self-employed'], [6, 'Business'], [7, 'Farming'],
+  [8, 'Daily wages'], [3, 'Homemaker'], [4, 'Student'], [9, 'Looking for work'], [10, 'Retired'], [11, 'Other']];
 const NAMES = ['marriageRegNo', 'applicationNumber', 'applicantMob', 'groomNameEng', 'groomGarNameEng', 'brideNameEng',
   'brideGarNameEng'];
 
-function options(names: string[]): Fields[] {
-  return names.map((columnName, i) => ({ columnId: String(i + 1), columnName }));
+function options(names: (number | string)[][]): Fields[] {
+  return names.map(([id, columnName]) => ({ columnId: String(id), columnName }));
 }
 
 /** "2026-02-14", also for a date that was sent as "14/02/2026". */

@@ -1,3 +1,5 @@
+import { readGroups } from '../../src/config/db/seed/notes';
+import { PROFESSIONAL_TAX } from '../../src/config/db/seed/professional-tax';
 import { Fields, bean, done, refuse } from '../answers';
 import { Context, Operation, Operations } from '../operation';
 import { fileRequest } from '../requests';
@@ -6,13 +8,21 @@ import { State } from '../state';
 const ENROLMENTS = 'enrolment';
 const YEARS = ['2025-2026', '2026-2027'].map((year, i) => ({ columnId: String(26 + i), columnName: year }));
 
-/** Category, yearly tax, profession code and own name by sub-category. */
-const CATEGORIES: Record<string, [category: string, amount: string, code: string, name: string]> = {
-  '2901001': ['Legal professions', '2500', '2900035', 'Lawyer'],
-  '2901002': ['Medical professions', '2500', '2900035', 'Doctor'],
-  '2901003': ['Contractors', '2000', '2900036', 'Contractor'],
-  '2901004': ['Traders', '1200', '2900037', 'Shopkeeper'],
+/** Names and yearly tax of the categories. */
+const CATEGORIES: Record<string, [english: string, regional: string, amount: string]> = {
+  '2900035': ['Legal professions', 'कानूनी पेशे', '2500'],
+  '2900036': ['Medical professions', 'चिकित्सा के पेशे', '2500'],
+  '2900037': ['Technical and financial advisers', 'तकनीकी और वित्तीय सलाहकार', '2500'],
+  '2900038': ['Agents and brokers', 'एजेंट और दलाल', '2000'],
+  '2900039': ['Contractors', 'ठेकेदार', '2000'],
+  '2900040': ['Traders', 'व्यापारी', '1200'],
+  '2900041': ['Other services', 'अन्य सेवाएँ', '1000'],
 };
+interface Profession { code: string; names: string[] }
+/** The professions that the app offers, each under its category. */
+const PROFESSIONS = new Map(readGroups(PROFESSIONAL_TAX.lookUps)
+  .filter(({ head: [list] }) => list === 'PFSNL_TAX_PROF_SUB_CAT_MST')
+  .flatMap(({ head: [, code], lines }) => lines.map(([id, ...names]): [string, Profession] => [id, { code, names }])));
 const TAX_OF_SALARY: Record<string, number> = {
   '2901101': 0, '2901102': 0, '2901103': 80, '2901104': 150, '2901105': 200,
 };
@@ -33,6 +43,8 @@ const KNOWN: Fields = {
   banks: [{ mircCode: '390002001', ...BANKS['390002001'], accountNo: '10002000300' }],
   tenements: [{ ecTenementNumber: '4600102', ecSELicenseNo: 'SE2' }],
 };
+
+const professionOf = (record: Fields) => PROFESSIONS.get(String(record['professionSubCatCode']));
 
 function enrolments(state: State): Map<string, Fields> {
   const all = state.all(ENROLMENTS);
@@ -82,9 +94,9 @@ export const professionalTax: Operations = {
   handleGetBankDtlsFromMICR: micr,
 
   handleGetSubCatFromProfCatCode: (request) => {
-    const [name, amount, code] = CATEGORIES[String(request['professionSubCatCode'])]
-      ?? refuse('There is no tax for this sub category');
-    return done({ subCatList: [[code, name, amount, code]] });
+    const { code } = professionOf(request) ?? refuse('There is no tax for this sub category');
+    const [english, regional, amount] = CATEGORIES[code];
+    return done({ subCatList: [[code, String(request['langId']) === '2' ? regional : english, amount, code]] });
   },
 
   getLicenseDetailsMap: (request, { state }) => {
@@ -144,7 +156,7 @@ export const professionalTax: Operations = {
     const found = byNumber(state, request['pfsnlTaxNo']);
     return done({
       applicantRegistrationBean: {
-        ...plain(found), professionSubCatCodeNameOld: CATEGORIES[String(found['professionSubCatCode'])]?.[3],
+        ...plain(found), professionSubCatCodeNameOld: professionOf(found)?.names[0],
         professionCodeNameOld: found['professionCodeName'], totalAmountOld: found['totalAmount'], pfsnlTaxCatId: '1',
       },
       applicantregistrationCustomBean: { finYearList: YEARS },
@@ -195,9 +207,9 @@ export const professionalTax: Operations = {
 
   handleSaveCategoryUpdt: (request, context) => {
     const sent = bean(request, 'applicantRegistrationBean');
-    const [name] = CATEGORIES[String(sent['professionSubCatCode'])] ?? refuse('Choose a sub category');
+    const { code } = professionOf(sent) ?? refuse('Choose a sub category');
     Object.assign(byId(context.state, sent['pfsnlTaxId']), {
-      professionSubCatCode: sent['professionSubCatCode'], professionCodeName: name, totalAmount: sent['totalAmount'],
+      professionSubCatCode: sent['professionSubCatCode'], professionCodeName: CATEGORIES[code][0], totalAmount: sent['totalAmount'],
     });
     return done({ ackReceiptNo: filed(context, 'CU') });
   },

@@ -9,7 +9,15 @@ const numberOf = ({ state }: Context, prefix: string) => state.number(`${prefix}
 
 const NATURES = {
   '1100201': 'Grocery', '1100202': 'Clothing', '1100203': 'Medicines', '1100204': 'Restaurant', '1100205': 'Repairs',
-  '1100206': 'Office services',
+  '1100206': 'Office services', '1100207': 'Vegetables and fruit', '1100208': 'Milk and dairy',
+  '1100209': 'Meat and fish', '1100210': 'Bakery', '1100211': 'Tea and juice', '1100212': 'Footwear',
+  '1100213': 'Jewellery', '1100214': 'Tailoring', '1100215': 'Laundry', '1100216': 'Salon or beauty parlour',
+  '1100217': 'Books and stationery', '1100218': 'Mobile phones and electronics', '1100219': 'Electrical goods',
+  '1100220': 'Hardware and paint', '1100221': 'Building material', '1100222': 'Furniture', '1100223': 'Kitchenware',
+  '1100224': 'Vehicles and spare parts', '1100225': 'Petrol pump', '1100226': 'Printing and photocopies',
+  '1100227': 'Photo studio', '1100228': 'Clinic or laboratory', '1100229': 'Coaching class', '1100230': 'Hotel or lodge',
+  '1100231': 'Gym or sports', '1100232': 'Bank or finance', '1100233': 'Transport or travel agency',
+  '1100234': 'Workshop or small factory', '1100235': 'Other business',
 };
 const REQUIRED = ['estName', 'estHouseName', 'estAreaName', 'estPincode', 'estCategory', 'commDate', 'applName', 'applMobileNo'];
 

@@ -30,7 +30,7 @@ const valuesOf = (licence: Reply, fields: string[]) => fields.map((field) => lic
 /** The types of organisation: each road has a list of its own. */
 const ORGANISATIONS = [
   ['1100001', '1100115'], ['1100006', '1100116'], ['1100005', '1100117'], ['1100002', '1100118'], ['1100003', '1100119'],
-  ['1100004', '1100120'],
+  ['1100004', '1100120'], ['1100151', '1100121'], ['1100152', '1100122'],
 ];
 
 // --- people: by age on the page, by what they do in the forms ---

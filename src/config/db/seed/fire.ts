@@ -163,6 +163,9 @@ export const FIRE: Department = {
 3400031 | Flood | बाढ़
 3400032 | Rescue of a person or an animal | व्यक्ति या पशु का बचाव
 3400033 | Fire brigade at a gathering | आयोजन में दमकल की मौजूदगी
+3400034 | Gas or chemical leak | गैस या रसायन का रिसाव
+3400035 | Road accident | सड़क दुर्घटना
+3400036 | Other emergency | अन्य आपात स्थिति
 @ FNE_FIRE_STATION_MST | 1000000
 3400201 | Central Fire Station | केंद्रीय दमकल केंद्र
 3400202 | Market Fire Station | बाज़ार दमकल केंद्र
@@ -172,6 +175,7 @@ export const FIRE: Department = {
 3400212 | Private | निजी
 3400213 | Trust | ट्रस्ट
 3400214 | Cooperative society | सहकारी समिति
+3400215 | Other owner | अन्य मालिक
 @ FNE_OCCUPANCY_MST
 3400221 | Residential | आवासीय
 3400222 | Commercial | व्यावसायिक
@@ -179,5 +183,9 @@ export const FIRE: Department = {
 3400224 | Educational | शैक्षणिक
 3400225 | Hospital | अस्पताल
 3400226 | Assembly hall | सभागृह
+3400227 | Hotel or restaurant | होटल या रेस्तराँ
+3400228 | Warehouse | गोदाम
+3400229 | Place of worship | धार्मिक स्थल
+3400230 | Other use | अन्य उपयोग
 `,
 };

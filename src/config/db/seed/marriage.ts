@@ -250,6 +250,7 @@ export const MARRIAGE: Department = {
 4 | Sikh | सिख
 5 | Buddhist | बौद्ध
 6 | Jain | जैन
+8 | Parsi | पारसी
 7 | Other | अन्य
 @ RBD_MARRIAGE_PLACE_MST
 1 | Bridegroom's home | वर का घर
@@ -257,6 +258,7 @@ export const MARRIAGE: Department = {
 3 | Marriage hall | विवाह भवन
 4 | Place of worship | धार्मिक स्थल
 5 | Hotel | होटल
+7 | Marriage registrar's office | विवाह पंजीयक का कार्यालय
 6 | Other place | अन्य स्थान
 `,
 };

@@ -373,21 +373,62 @@ export const PROFESSIONAL_TAX: Department = {
 2900002 | State government | राज्य सरकार
 2900003 | Local body | स्थानीय निकाय
 2900004 | Private company | निजी कंपनी
+2900005 | Central government | केंद्र सरकार
+2900006 | Shop or firm | दुकान या फ़र्म
+2900007 | School, college or hospital | स्कूल, कॉलेज या अस्पताल
 2900008 | Other | अन्य
 @ PFSNL_TAX_CMN_DESC_MST | 2900009
 2900010 | Proprietor | स्वामी
 2900011 | Partner | साझेदार
 2900012 | Director | निदेशक
+2900013 | Trustee | ट्रस्टी
+2900014 | Head of a Hindu undivided family | हिंदू अविभाजित परिवार के कर्ता
 2900027 | Other | अन्य
 @ PFSNL_TAX_CMN_DESC_MST | 2900028
 2900029 | Shops and Establishments Act | दुकान एवं प्रतिष्ठान अधिनियम
 2900030 | Companies Act | कंपनी अधिनियम
+2900031 | Factories Act | कारखाना अधिनियम
+2900033 | Goods and Services Tax Act (GST) | वस्तु एवं सेवा कर अधिनियम (जीएसटी)
+2900034 | Other Act | अन्य अधिनियम
 2900032 | Income Tax Act (PAN) | आयकर अधिनियम (पैन)
-@ PFSNL_TAX_PROF_SUB_CAT_MST
+@ PFSNL_TAX_PROF_SUB_CAT_MST | 2900035
 2901001 | Lawyer | वकील
+2901005 | Notary | नोटरी
+@ PFSNL_TAX_PROF_SUB_CAT_MST | 2900036
 2901002 | Doctor | चिकित्सक
+2901006 | Dentist | दंत चिकित्सक
+2901007 | Ayurvedic or homoeopathic practitioner | आयुर्वेदिक या होम्योपैथिक चिकित्सक
+2901008 | Veterinary surgeon | पशु चिकित्सक
+2901009 | Diagnostic centre or laboratory | जाँच केंद्र या लैब
+@ PFSNL_TAX_PROF_SUB_CAT_MST | 2900037
+2901010 | Chartered accountant | चार्टर्ड अकाउंटेंट
+2901011 | Tax consultant | कर सलाहकार
+2901012 | Architect | आर्किटेक्ट
+2901013 | Engineer | इंजीनियर
+2901014 | Management or IT consultant | प्रबंधन या आईटी सलाहकार
+@ PFSNL_TAX_PROF_SUB_CAT_MST | 2900038
+2901015 | Insurance agent | बीमा एजेंट
+2901016 | Property agent | प्रॉपर्टी एजेंट
+2901017 | Stock broker | शेयर ब्रोकर
+2901018 | Commission agent | कमीशन एजेंट
+2901019 | Travel agent | ट्रैवल एजेंट
+@ PFSNL_TAX_PROF_SUB_CAT_MST | 2900039
 2901003 | Contractor | ठेकेदार
+2901020 | Builder or developer | बिल्डर या डेवलपर
+@ PFSNL_TAX_PROF_SUB_CAT_MST | 2900040
 2901004 | Shopkeeper | दुकानदार
+2901021 | Wholesaler | थोक विक्रेता
+2901022 | Petrol pump owner | पेट्रोल पंप मालिक
+2901023 | Factory or workshop owner | कारखाना या वर्कशॉप मालिक
+@ PFSNL_TAX_PROF_SUB_CAT_MST | 2900041
+2901024 | Hotel or restaurant owner | होटल या रेस्तराँ मालिक
+2901025 | Beauty parlour or salon owner | ब्यूटी पार्लर या सैलून मालिक
+2901026 | Coaching class or private teacher | कोचिंग या निजी शिक्षक
+2901027 | Photographer or artist | फ़ोटोग्राफ़र या कलाकार
+2901028 | Taxi, bus or truck owner | टैक्सी, बस या ट्रक मालिक
+2901029 | Moneylender | साहूकार
+2901030 | Company director or partner | कंपनी निदेशक या साझेदार
+2901031 | Other profession | अन्य पेशा
 @ PFSNL_TAX_SALARY_RANGE_MST
 2901101 | 1. Less than Rs 3000 | 1. 3000 रुपये से कम
 2901102 | 2. Rs 3000 to 6000 | 2. 3000 से 6000 रुपये

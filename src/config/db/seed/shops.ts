@@ -58,7 +58,7 @@ export const SHOPS: Department = {
 > 831 | 3 | partnerAddr | text* | Residential Address | घर का पता | len 0-100
 > 832 | 4 | partnerMobCountryCode | tel* | Country Code | देश कोड | len 1-3; VALUE 91
 > 833 | 5 | partnerMobile | mobile*
-> 834 | 6 | partnerEmail | text | Mail-Id | ईमेल पता | pattern e-mail
+> 834 | 6 | partnerEmail | text* | Mail-Id | ईमेल पता | pattern e-mail
 # 210 | Establishment Details | प्रतिष्ठान का विवरण
 835 | 1 | godownAvl | RADIO* | Office, Store room, Go-down, Warehouse, Work place located at Other Premises? | क्या कार्यालय, स्टोर रूम, गोदाम, वेयरहाउस या कार्यस्थल दूसरे परिसर में है? | VALUE 0; radio 1~Yes;0~No
 836 | 2 | lsGumLicGodownDtlsBean | ADDROW | Godown Details | गोदाम का विवरण | visible godownAvl~1
@@ -253,7 +253,7 @@ export const SHOPS: Department = {
 > 1189 | 3 | partnerAddr | like 831
 > 1190 | 4 | partnerMobCountryCode | like 832
 > 1191 | 5 | partnerMobile | like 833
-> 1192 | 6 | partnerEmail | text | Mail-Id | ईमेल पता | pattern e-mail
+> 1192 | 6 | partnerEmail | text* | Mail-Id | ईमेल पता | pattern e-mail
 # 250 | Establishment Details | प्रतिष्ठान का विवरण
 1193 | 1 | godownAvl | like 835
 1194 | 2 | lsGumLicGodownDtlsBean | like 836
@@ -476,12 +476,15 @@ export const SHOPS: Department = {
 1100118 | Company | कंपनी
 1100119 | Co-operative society | सहकारी समिति
 1100120 | Trust | ट्रस्ट
+1100121 | Hindu undivided family | हिंदू अविभाजित परिवार
+1100122 | Other organization | अन्य संगठन
 @ LS_CMN_DESC_MST | 1100130
 1100131 | Office | कार्यालय
 1100132 | Store room | स्टोर रूम
 1100133 | Godown | गोदाम
 1100134 | Warehouse | वेयरहाउस
 1100135 | Work place | कार्यस्थल
+1100136 | Other premises | अन्य परिसर
 @ LS_CMN_DESC_MST | 1100140
 1100141 | Husband or wife | पति या पत्नी
 1100142 | Father | पिता
@@ -497,6 +500,8 @@ export const SHOPS: Department = {
 1100013 | Director | निदेशक
 1100014 | Manager | प्रबंधक
 1100015 | Trustee | ट्रस्टी
+1100016 | Chairman or secretary | अध्यक्ष या सचिव
+1100017 | Other position | अन्य पद
 @ LS_CMN_DESC_MST | 1100000
 1100001 | Proprietorship | एकल स्वामित्व
 1100006 | Partnership | साझेदारी
@@ -504,6 +509,8 @@ export const SHOPS: Department = {
 1100002 | Company | कंपनी
 1100003 | Co-operative society | सहकारी समिति
 1100004 | Trust | ट्रस्ट
+1100151 | Hindu undivided family | हिंदू अविभाजित परिवार
+1100152 | Other organization | अन्य संगठन
 @ LS_CMN_DESC_MST | 1100018
 1100058 | Monday | सोमवार
 1100059 | Tuesday | मंगलवार

@@ -373,6 +373,8 @@ export const WATER: Department = {
 1500311 | 10th pass | 10वीं पास
 1500312 | ITI plumber course | आईटीआई प्लंबर कोर्स
 1500313 | Diploma in civil engineering | सिविल इंजीनियरिंग का डिप्लोमा
+1500314 | Degree in civil engineering | सिविल इंजीनियरिंग की डिग्री
+1500315 | Other qualification | अन्य योग्यता
 @ WD_CONNECTION_SIZE_MST_WATER
 1500321 | 15 mm (1/2 inch) | 15 मिमी (1/2 इंच)
 1500322 | 20 mm (3/4 inch) | 20 मिमी (3/4 इंच)
@@ -396,6 +398,9 @@ export const WATER: Department = {
 @ PT_CMP_DATA | 140210881
 150310903 | Shop or office | दुकान या कार्यालय
 150310904 | Factory | कारखाना
+150310905 | Hotel or restaurant | होटल या रेस्तराँ
+150310906 | School or hospital | स्कूल या अस्पताल
+150310907 | Other building | अन्य इमारत
 @ PT_CMP_DATA | 150310901
 150310911 | Owner lives here | मालिक खुद रहते हैं
 150310912 | Rented out | किराए पर
@@ -407,5 +412,13 @@ export const WATER: Department = {
 150310916 | Office | कार्यालय
 @ PT_CMP_DATA | 150310904
 150310917 | Factory | कारखाना
+@ PT_CMP_DATA | 150310905
+150310918 | Hotel or restaurant | होटल या रेस्तराँ
+@ PT_CMP_DATA | 150310906
+150310919 | School | स्कूल
+150310920 | Hospital | अस्पताल
+@ PT_CMP_DATA | 150310907
+150310921 | Place of worship | धार्मिक स्थल
+150310922 | Other use | अन्य उपयोग
 `,
 };

@@ -19,9 +19,6 @@ const OTHER_COLUMNS = `DYN_AMT_CHECKLIST_MST.CHECKLIST_DB_PROCESS_NAME, DYN_AMT_
   DYN_EVENT_MST.EVENT_SERVICE_NAME, DYN_EVENT_MST.EVENT_RESPONSE_KEY_TO_RECEIVE, DYN_EVENT_MST.FUNCTION_TO_CALL,
   DYN_EVENT_MST.ADDI_PERAM`;
 
-/** Who chooses "Other" has looked for something better first. */
-const OTHERS_LAST = "LOOKUP_NAME LIKE 'Other%' OR LOOKUP_NAME LIKE 'अन्य%'";
-
 /** Controls with everything that they name by id. */
 function controls(extraColumns: string, joins: string, condition: string, order: string): string {
   return `SELECT DYN_CONTROL_MST.*, ${DROPDOWN_COLUMNS}, DYN_SEARCH_CONTROL_MST.*, ${OTHER_COLUMNS}, ${extraColumns}
@@ -88,7 +85,7 @@ export class CmnLookupService {
   ): Promise<DropDown[]> {
     const conditions = Object.keys(narrower).map((column) => ` AND ${column} = ?`).join('');
     return this.options(`SELECT LOOKUP_ID, LOOKUP_NAME FROM ${this.getTableName()}`
-      + ` WHERE LOOKUP_CODE = ? AND LANG_ID = ?${conditions}${also} ORDER BY ${OTHERS_LAST}, LOOKUP_NAME`,
+      + ` WHERE LOOKUP_CODE = ? AND LANG_ID = ?${conditions}${also} ORDER BY LOOKUP_NAME`,
     [lookupCode, langId, ...Object.values(narrower)]);
   }
 

@@ -6,13 +6,20 @@ import { StatementResult, rowsOf } from './sql-storage';
 export class DropDownService {
   /** Options from rows with `LOOKUP_ID` and `LOOKUP_NAME`. */
   populateDropDown({ res }: StatementResult): DropDown[] {
-    return rowsOf(res).map((row) => option(row['LOOKUP_ID'], row['LOOKUP_NAME']));
+    return othersLast(rowsOf(res).map((row) => option(row['LOOKUP_ID'], row['LOOKUP_NAME'])));
   }
 
   /** Options from the members of a map. */
   extractDropDownData(res: Record<string, never>, keyName?: string): DropDown[] {
     return Object.entries<unknown>((keyName ? res[keyName] : res) ?? {}).map(([id, value]) => option(id, value));
   }
+}
+
+const isOther = ({ dropdownValue }: DropDown) => /^(Other|अन्य)/.test(String(dropdownValue));
+
+/** Who chooses "Other" has looked for something better first. */
+export function othersLast(options: DropDown[]): DropDown[] {
+  return [...options.filter((one) => !isOther(one)), ...options.filter(isOther)];
 }
 
 export function option(id: unknown, value: unknown): DropDown {

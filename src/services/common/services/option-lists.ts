@@ -1,9 +1,10 @@
 import { DropDown } from '../../../model/common/drop-down';
-import { option } from '../db/drop-down.service';
+import { option, othersLast } from '../db/drop-down.service';
 import { Reply } from '../http/backend';
 
 function byLabel(options: DropDown[]): DropDown[] {
-  return options.sort((a, b) => (a.dropdownValue > b.dropdownValue ? 1 : a.dropdownValue < b.dropdownValue ? -1 : 0));
+  return othersLast(
+    options.sort((a, b) => (a.dropdownValue > b.dropdownValue ? 1 : a.dropdownValue < b.dropdownValue ? -1 : 0)));
 }
 
 /** Options whose id and label are the same. */
