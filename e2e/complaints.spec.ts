@@ -96,7 +96,7 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
   await details.getByRole('button', { name: 'Reopen' }).click();
   const reopening = page.locator('page-reopencomplaint');
-  await expect(reopening.getByLabel('Mobile Number')).toBeDisabled();
+  await expect(reopening.getByLabel('Mobile Number')).not.toBeEditable();
   await choose(page, 'Remarks', 'Other', reopening);
   await reopening.getByRole('button', { name: 'Submit' }).click();
   await expect(page.locator('ion-toast').last()).toContainText('mandatory');
@@ -180,7 +180,7 @@ test('headquarters have categories of their own, and nobody is offered the demo 
   await login(page);
   await openEntry(page, 'Complaints and Grievance', 'New Complaint');
   const screen = dynamicForm(page);
-  await expect(screen.getByLabel('Mobile Number')).toBeDisabled();
+  await expect(screen.getByLabel('Mobile Number')).not.toBeEditable();
   const options = page.locator('page-searchdd');
   await screen.getByRole('button', { name: 'Complaint Category' }).click();
   await expect(options).toContainText('Stray animals');

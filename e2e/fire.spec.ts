@@ -72,12 +72,12 @@ test('a school asks for its fire certificate by hand, and renews another', async
   await expect(search).toContainText('Verma Plaza');
   await checkScreen(page);
   await search.locator('page-searchlist').getByRole('button', { name: /More/ }).first().click();
-  await expect(screen.getByLabel('Ownership Title')).toBeDisabled();
+  await expect(screen.getByLabel('Ownership Title')).not.toBeEditable();
   await next.click();
   await next.click();
   await expect(slide.getByLabel('No', { exact: true })).toBeChecked();
   await next.click();
-  await expect(slide.getByLabel('House Name')).toBeDisabled();
+  await expect(slide.getByLabel('House Name')).not.toBeEditable();
   await expect(slide.getByRole('button', { name: 'City' })).toContainText('Kirankot');
   await slide.getByLabel('Mobile Number').fill('9000000009');
   for (const document of await slide.locator('.documents input').all()) {

@@ -89,7 +89,7 @@ test('a login renews itself over an open page, and asks for the password when it
   await page.clock.runFor(2000);
   const screen = page.locator('app-login:not(.ion-page-hidden)');
   await expect(screen.locator('input[formcontrolname=userName]')).toHaveValue('9000000001');
-  await expect(screen.locator('input[formcontrolname=userName]')).toBeDisabled();
+  await expect(screen.locator('input[formcontrolname=userName]')).not.toBeEditable();
   await screen.locator('input[formcontrolname=password]').fill('Citizen@123');
   await screen.locator('button[type=submit]').first().click();
   await page.clock.runFor(3000);
@@ -110,7 +110,7 @@ test('the question for the password stays when a form is saved under it', async 
   sandbox.switch({ serviceName: 'saveEmergencyReg', mode: 'slow', ms: 3000, times: 1 });
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'refuse', times: 1 });
   await page.locator('ion-alert button:has-text("Ok")').click();
-  const question = page.locator('app-login:not(.ion-page-hidden) input[formcontrolname=userName]:disabled');
+  const question = page.locator('app-login:not(.ion-page-hidden) input[formcontrolname=userName][readonly]');
   const inTime = async (element: Locator) => {
     await expect(async () => {
       await page.clock.runFor(1000);

@@ -24,7 +24,7 @@ test('a citizen works out the tax of a house and sees how it comes about', async
   const screen = page.locator('app-know-your-pt');
   const general = screen.locator('.result', { hasText: 'General Property Tax(A)' });
   const total = screen.locator('.total');
-  await expect(screen.getByLabel('Construction Year')).toBeDisabled();
+  await expect(screen.getByLabel('Construction Year')).not.toBeEditable();
   await checkScreen(page);
   await pick(page, 'Nagarpalika Name', 'Sahelgarh');
   await pick(page, 'Property Type', 'Residential');

@@ -120,7 +120,7 @@ test('an engineer renews a licence by hand, moves up a grade, has it printed aga
     await expect(page.locator('app-licence-search')).toHaveCount(0);
   };
   await find('Renew License');
-  await expect(slide.getByLabel('First Name')).toBeDisabled();
+  await expect(slide.getByLabel('First Name')).not.toBeEditable();
   await slide.getByLabel('Mobile Number').fill('9000000009');
   await next.click();
   await slide.getByLabel('Change Address').check();
@@ -157,7 +157,7 @@ test('an engineer renews a licence by hand, moves up a grade, has it printed aga
   await leaveSearch();
 
   await find('Duplicate License');
-  await expect(slide.getByLabel('Mobile Number')).toBeDisabled();
+  await expect(slide.getByLabel('Mobile Number')).not.toBeEditable();
   for (let i = 0; i < 6; i++) {
     await next.click();
   }
@@ -176,7 +176,7 @@ test('an engineer renews a licence by hand, moves up a grade, has it printed aga
   const surrenderSearch = page.locator('page-surrenderlicensesearch');
   await search(surrenderSearch, 'License Registration Number', NUMBER);
   const surrender = page.locator('page-surrenderlicenseform');
-  await expect(surrender.getByLabel('First Name')).toBeDisabled();
+  await expect(surrender.getByLabel('First Name')).not.toBeEditable();
   await nextOf(surrender).click();
   await surrender.getByRole('button', { name: 'Submit' }).click();
   await expect(page.locator('ion-toast')).toContainText('mandatory');
@@ -335,7 +335,7 @@ test('a licence is renewed, raised, copied and given up through the forms of the
     await closed();
   };
   await find('License Registration', /Renew License/);
-  await expect(form(page).getByLabel('First Name')).toBeDisabled();
+  await expect(form(page).getByLabel('First Name')).not.toBeEditable();
   await form(page).getByLabel('Mobile').fill('9000000009');
   await next(page);
   await slide().getByLabel('Change Address').check();

@@ -112,7 +112,7 @@ test('a shopkeeper complains by hand about a wrong assessment, though the networ
   await form.applicant();
   await form.tap('Next');
   await expect(form.field('Postal Apartment')).toHaveValue('Shop 4');
-  await expect(form.field('Postal Apartment')).toBeDisabled();
+  await expect(form.field('Postal Apartment')).not.toBeEditable();
   await form.tap('Next');
   await form.prove('Proof of Identity');
   await form.prove('Date of Birth');

@@ -110,7 +110,7 @@ test('a bakery with twelve people gets its licence from the home tile, changes i
   await slide(page).getByLabel('Same as Authorized Person Details').check();
   await next(page);
   await next(page);
-  const counts = slide(page).locator('input:not(:disabled)');
+  const counts = slide(page).locator('input:not([readonly])');
   await counts.nth(0).fill('2');
   await counts.nth(7).fill('7');
   await next(page);
@@ -152,7 +152,7 @@ test('a bakery with twelve people gets its licence from the home tile, changes i
   await numberOf(page, 'MSE');
 
   await openFound(page, 'Cancel License Registration', 'License No.', number, 'Lake Cakes');
-  await expect(slide(page).getByLabel('Establishment Name')).toBeDisabled();
+  await expect(slide(page).getByLabel('Establishment Name')).not.toBeEditable();
   for (let on = 0; on < 11; on++) {
     await next(page);
   }
@@ -207,7 +207,7 @@ test('a shop sends its annual return, which starts from its licence', async ({ p
   await next(page);
   await expect(form(page).getByLabel('Full Name')).toHaveValue('Ravi Joshi');
   await next(page);
-  for (const count of await slide(page).locator('input:not([readonly]):not(:disabled)').all()) {
+  for (const count of await slide(page).locator('input:not([readonly])').all()) {
     await count.fill('2');
   }
   await next(page);
@@ -332,7 +332,7 @@ test('a licence by hand: applied for, renewed, copied, changed and given up', as
   });
 
   await open('Renew License Registration', number);
-  await expect(view.getByLabel('Establishment Name')).toBeDisabled();
+  await expect(view.getByLabel('Establishment Name')).not.toBeEditable();
   await onward(8);
   await take('Renew for', '2');
   await expect(view.getByLabel('Fees')).toHaveValue('₹ 2,000');

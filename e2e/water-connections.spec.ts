@@ -20,7 +20,7 @@ test('a house gets water by hand; what was typed for it does not go with the soc
   const slide = slideOf(screen);
   await choose(page, 'Use of Connection', 'Individual', screen);
   await choose(page, 'Type of Application', 'New connection', screen);
-  await expect(slide.getByLabel('Mobile Number')).toBeDisabled();
+  await expect(slide.getByLabel('Mobile Number')).not.toBeEditable();
   const tenement = slide.getByLabel('Tenement Number');
   await tenement.fill('4600102');
   await tenement.blur();
@@ -83,7 +83,7 @@ test('only what changes can be written when a connection opens again or gets ano
     await menu.getByRole('button', { name: action }).click();
     await search.getByLabel('Consumer Number').fill(number);
     await search.getByLabel('Consumer Number').press('Enter');
-    await expect(slide.getByLabel('Tenement Number')).toBeDisabled();
+    await expect(slide.getByLabel('Tenement Number')).not.toBeEditable();
   };
   await find(/Re-?open/i, 'WC2');
   await pass(screen, ...HEADINGS);

@@ -82,7 +82,7 @@ test('a plumber renews a licence by hand and keeps the own address', async ({ pa
   await find('PL1');
   const screen = page.locator('page-plumberlicense');
   const slide = screen.locator('section:not([hidden])');
-  await expect(slide.getByLabel('First Name')).toBeDisabled();
+  await expect(slide.getByLabel('First Name')).not.toBeEditable();
   await next(screen);
   await expect(slide.getByRole('button', { name: 'City' })).toContainText('Sorvanganj');
   for (let i = 0; i < 3; i++) {
@@ -145,7 +145,7 @@ test('a family gets water for its house from the home tile, then closes the conn
   await find('WC4');
   await closeAlert(page, 'A renewal request');
   await find('WC10');
-  await expect(slide.getByLabel('Society Name')).toBeDisabled();
+  await expect(slide.getByLabel('Society Name')).not.toBeEditable();
   for (let i = 0; i < 3; i++) {
     await goOn(page);
   }

@@ -14,6 +14,8 @@ const isPageFree = () => !BaseComponent.alertShown || !!document.querySelector('
  * What counts is the moment when the finger goes down: the same tap makes a field lose the focus, which may ask the
  * server about it, and must still reach the button that it was meant for.
  *
+ * Keys and screen readers have no finger. There it counts when the focus came to the button, for one press.
+ *
  * Where the first half of a double tap has opened another page, the second half does nothing there.
  */
 export function holdTaps(): void {
@@ -21,7 +23,11 @@ export function holdTaps(): void {
   let lastTap: { page: Element | null; at: number } | undefined;
   addEventListener('pointerdown', () => classList.toggle('tapped', isPageFree()), { capture: true });
   addEventListener('pointercancel', () => classList.remove('tapped'), { capture: true });
+  let reached: EventTarget | null = null;
+  addEventListener('blur', ({ relatedTarget }) => (reached = isPageFree() ? relatedTarget : null), { capture: true });
   addEventListener('click', (event) => {
+    const isReached = !!reached && reached === event.target;
+    reached = null;
     const isOnOverlay = event.target instanceof Element && !!event.target.closest(OVERLAYS);
     const isByKey = event.detail === 0;
     const page = event.target instanceof Element ? event.target.closest('.ion-page') : null;
@@ -29,7 +35,7 @@ export function holdTaps(): void {
       && event.timeStamp - lastTap.at < DOUBLE_TAP_TAKES;
     lastTap = { page, at: event.timeStamp };
     // What the app clicks by itself goes through.
-    const isFree = !event.isTrusted || (!isLateHalf && (isPageFree() || (classList.contains('tapped') && !isByKey)));
+    const isFree = !event.isTrusted || (!isLateHalf && (isPageFree() || isReached || (classList.contains('tapped') && !isByKey)));
     if (!isOnOverlay && !isFree) {
       event.preventDefault();
       event.stopPropagation();

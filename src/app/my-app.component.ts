@@ -1,4 +1,4 @@
-import { AfterViewInit, Component, ViewChild, ViewEncapsulation, inject } from '@angular/core';
+import { AfterViewInit, Component, NgZone, ViewChild, ViewEncapsulation, inject } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { PageFetching } from '../common/nav/page-fetching';
@@ -17,6 +17,7 @@ import { TranslatePipe } from '../services/common/translate/translate.pipe';
 import { LoginService } from '../services/login/login.service';
 import { holdDays } from './hold-days';
 import { holdTaps } from './hold-taps';
+import { keepFocus } from './keep-focus';
 import { watchNetwork } from './network-watch';
 import { letKeysScroll } from './scroll-by-keys';
 import { SessionCountdown } from './session-countdown';
@@ -53,6 +54,7 @@ export class MyApp implements AfterViewInit {
   private readonly network = inject(Network);
   private readonly registry = inject(PAGE_REGISTRY);
   private readonly toasts = inject(Toasts);
+  private readonly zone = inject(NgZone);
   protected readonly fetching = inject(PageFetching);
 
   @ViewChild(IonNav) private readonly nav!: IonNav;
@@ -75,6 +77,7 @@ export class MyApp implements AfterViewInit {
     this.backButton.connect();
     holdTaps();
     holdDays();
+    keepFocus(this.zone);
     this.device.setStatusBarColour('#1491eb');
     // Stacks tell of their changes without passing it upwards; it can be heard on the way down.
     addEventListener('ionNavWillChange', () => this.toasts.pageChanged(), { capture: true });

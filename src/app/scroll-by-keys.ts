@@ -4,6 +4,15 @@ const REACHED_BY_KEYS = 'a[href], button, input, select, textarea, [tabindex="0"
 export async function letKeysScroll(page: HTMLElement): Promise<void> {
   const contents = [...page.querySelectorAll('ion-content')].filter((one) => !one.querySelector(REACHED_BY_KEYS));
   for (const content of contents) {
-    (await content.getScrollElement()).tabIndex = 0;
+    const scroller = await content.getScrollElement();
+    scroller.tabIndex = 0;
+    // What the page had asked for may have brought some.
+    scroller.addEventListener('focus', () => {
+      const first = content.querySelector<HTMLElement>(REACHED_BY_KEYS);
+      if (first) {
+        scroller.removeAttribute('tabindex');
+        first.focus();
+      }
+    });
   }
 }

@@ -1,6 +1,9 @@
 import { Component, Input, OnDestroy, OnInit } from '@angular/core';
 
-/** Pictures that follow each other, one in view. A swipe or a dot chooses one; the others still follow. */
+/**
+ * Pictures that follow each other, one in view. A swipe or a dot chooses one; the others still follow, unless the phone
+ * is set to less motion.
+ */
 @Component({
   selector: 'app-banner',
   template: `
@@ -42,7 +45,9 @@ export class Banner implements OnInit, OnDestroy {
   private timer?: ReturnType<typeof setInterval>;
 
   ngOnInit(): void {
-    this.timer = setInterval(() => this.move(1), this.every);
+    if (!matchMedia('(prefers-reduced-motion: reduce)').matches) {
+      this.timer = setInterval(() => this.move(1), this.every);
+    }
   }
 
   ngOnDestroy(): void {

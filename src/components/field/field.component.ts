@@ -1,4 +1,6 @@
-import { AfterViewInit, Component, ElementRef, Input, NgZone, OnChanges, inject } from '@angular/core';
+import {
+  AfterViewChecked, AfterViewInit, Component, ElementRef, Input, NgZone, OnChanges, ViewChild, inject,
+} from '@angular/core';
 import { AbstractControl } from '@angular/forms';
 import { withPrintedApostrophes } from '../../common/validators/text-checks';
 import { noteTyped } from '../../common/validators/typed';
@@ -8,7 +10,10 @@ import { TranslateService } from '../../services/common/translate/translate.serv
 import { nameOf } from '../slides/find-field';
 import { asMobile, retype } from './number-text.directive';
 
+let fields = 0;
 const SAMPLE_ADDRESS = 'asha@example.com';
+
+const TYPED_IN = 'textarea, input:not([type=checkbox], [type=radio])';
 
 /**
  * Where Enter sends nothing, it ends the field: the phone's keyboard closes, and what hangs on the text follows. While
@@ -18,6 +23,14 @@ function endWithEnter({ key, isComposing, target }: KeyboardEvent): void {
   if (key === 'Enter' && !isComposing && target instanceof HTMLInputElement
     && !target.form?.querySelector('[type=submit]')) {
     target.blur();
+  }
+}
+
+function say(input: HTMLElement, name: string, value: string | false): void {
+  if (value === false) {
+    input.removeAttribute(name);
+  } else if (input.getAttribute(name) !== value) {
+    input.setAttribute(name, value);
   }
 }
 
@@ -33,12 +46,12 @@ function endWithEnter({ key, isComposing, target }: KeyboardEvent): void {
   selector: 'app-field',
   imports: [TranslatePipe],
   template: `
-    <label class="field" [class.field-wrong]="wrong">
-      <span class="field-label">{{ label }}@if (required) {<span class="field-mark" aria-hidden="true"> *</span>}</span>
+    <label #frame class="field" [class.field-wrong]="wrong">
+      <span class="field-label" [id]="id">{{ label }}@if (required) {<span class="field-mark" aria-hidden="true"> *</span>}</span>
       <ng-content></ng-content>
     </label>
     @if (wrong) {
-      <p class="field-message" role="alert">
+      <p class="field-message" role="alert" [id]="id + '-message'">
         @if (control?.hasError('required')) { {{ 'FIELD_REQUIRED' | translate: [label] }} }
         @else if (control?.getError('text'); as text) { {{ text.key | translate: [text.signs] }} }
         @else if (control?.getError('maxlength')?.requiredLength; as most) { {{ 'TOO_LONG' | translate: [label, most] }} }
@@ -51,9 +64,13 @@ function endWithEnter({ key, isComposing, target }: KeyboardEvent): void {
   styles: ':host { display: block }',
   host: { '[attr.data-field]': 'name' },
 })
-export class Field implements AfterViewInit, OnChanges {
-  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+export class Field implements AfterViewChecked, AfterViewInit, OnChanges {
   private readonly translations = inject(TranslateService);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  protected readonly id = `field-${++fields}`;
+  @ViewChild('frame', { static: true }) private readonly frame!: ElementRef<HTMLLabelElement>;
+  /** The input inside can't be changed, which only the form knows: it can be reached and read all the same. */
+  private isShut = false;
 
   /** Text, already translated. */
   @Input({ required: true }) label = '';
@@ -85,6 +102,8 @@ export class Field implements AfterViewInit, OnChanges {
       this.host.addEventListener('input', note, { capture: true });
       this.host.addEventListener('change', tidy, { capture: true });
       this.host.addEventListener('keydown', endWithEnter);
+      // Who only reads what stands there has answered nothing.
+      this.host.addEventListener('blur', (event) => this.isShut && event.stopPropagation(), { capture: true });
     });
   }
 
@@ -100,6 +119,27 @@ export class Field implements AfterViewInit, OnChanges {
     this.name = nameOf(this.control);
   }
 
+  /** What stands inside belongs to the page. What has to be said of it, only the field knows. */
+  ngAfterViewChecked(): void {
+    const input = this.frame.nativeElement.control as HTMLInputElement | null;
+    if (!input) {
+      return;
+    }
+    const wasShut = this.isShut;
+    this.isShut = !!this.control?.disabled && input.matches(TYPED_IN);
+    if (this.isShut) {
+      input.readOnly = true;
+      input.disabled = false;
+    } else if (wasShut) {
+      input.readOnly = false;
+    }
+    const { wrong } = this;
+    say(input, 'aria-labelledby', !input.ariaLabel && this.id);
+    say(input, 'aria-required', this.required && input.localName !== 'button' && 'true');
+    say(input, 'aria-invalid', wrong && 'true');
+    say(input, 'aria-describedby', wrong && `${this.id}-message`);
+  }
+
   protected get ownMessage(): string {
     const text = (key: string) => this.translations.instant(key);
     if (this.holds === 'email') {
@@ -108,6 +148,12 @@ export class Field implements AfterViewInit, OnChanges {
     const number = asMobile(String(this.control?.value ?? '').trim());
     return this.holds !== 'mobile' ? '' : text(!/^\d*$/.test(number) ? 'ONLY_NUMBER_ALLOWED'
       : number.length !== 10 ? 'MOBILE_SHOULD_10_DIGIT_MSG' : 'MOBILE_START_WITH_789_MSG');
+  }
+
+  /** The name of a list that opens from here: its label alone would hide what was chosen. */
+  nameWith(answer: string, isAnswered: boolean): string {
+    const needed = this.required && !isAnswered ? `, ${this.translations.instant('NEEDED')}` : '';
+    return `${this.label}: ${answer}${needed}`;
   }
 
   get wrong(): boolean {

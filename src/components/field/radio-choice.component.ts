@@ -17,7 +17,7 @@ let groups = 0;
   selector: 'app-radio-choice',
   imports: [ReactiveFormsModule, TranslatePipe],
   template: `
-    <fieldset class="choice">
+    <fieldset class="choice" role="radiogroup" [attr.aria-required]="required || null">
       <legend class="field-label">{{ label }}@if (required) {
         <span class="field-mark" aria-hidden="true"> *</span>}</legend>
       @for (answer of answers; track answer[0]) {

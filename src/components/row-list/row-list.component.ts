@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, ContentChild, EventEmitter, Input, Output, TemplateRef } from '@angular/core';
+import { Component, ContentChild, ElementRef, EventEmitter, Input, Output, TemplateRef, inject } from '@angular/core';
 import { AbstractControl, FormArray } from '@angular/forms';
+import { goOnInNewRow } from '../../common/nav/focus';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { nameOf } from '../slides/find-field';
 
@@ -26,7 +27,7 @@ import { nameOf } from '../slides/find-field';
     }
     @if (!locked) {
       <div class="add">
-        <button type="button" class="button button-quiet" (click)="add.emit()">
+        <button type="button" class="button button-quiet" (click)="addRow()">
           <span aria-hidden="true">+</span>{{ 'NEWSHOPS_EST_ADD' | translate }}</button>
       </div>
     }
@@ -41,6 +42,7 @@ import { nameOf } from '../slides/find-field';
   `,
 })
 export class RowList {
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   @Input({ required: true }) rows!: FormArray;
   /** Text, already translated. */
   @Input({ required: true }) heading = '';
@@ -48,6 +50,10 @@ export class RowList {
   @Input() locked = false;
   @Output() readonly add = new EventEmitter<void>();
   @Output() readonly remove = new EventEmitter<number>();
+
+  protected addRow(): void {
+    void goOnInNewRow(this.host, () => this.add.emit());
+  }
 
   /** The rows that hold something, where the list knows them: the only one can be emptied then. */
   protected get filled(): AbstractControl[] | undefined {

@@ -4,7 +4,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Options } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
-import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { Field } from '../field/field.component';
 
 /**
  * A field whose long list opens as a page with a search bar. The chosen id is its value, as text:
@@ -12,11 +12,10 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
  */
 @Component({
   selector: 'app-searchable-choice',
-  imports: [TranslatePipe],
   template: `
-    <button type="button" class="field-choice" [disabled]="disabled || locked || !(options.length || options.again)"
-      (click)="tapped()">
-      <span [class.unset]="!chosen">{{ chosen || (locked ? '–' : ('SELECT' | translate)) }}</span>
+    <button type="button" class="field-choice" [attr.aria-disabled]="isShut || null" aria-haspopup="dialog"
+      [attr.aria-label]="field?.nameWith(shown, !!chosen)" (click)="tapped()">
+      <span [class.unset]="!chosen">{{ shown }}</span>
       <span aria-hidden="true" class="arrow">▾</span>
     </button>
   `,
@@ -30,6 +29,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 export class SearchableChoice implements ControlValueAccessor {
   private readonly stack = injectPageStack();
   private readonly common = inject(cmnServices);
+  protected readonly field = inject(Field, { optional: true });
   private changed: (value: string) => void = () => undefined;
   private touched: () => void = () => undefined;
 
@@ -43,6 +43,14 @@ export class SearchableChoice implements ControlValueAccessor {
 
   get chosen(): string {
     return this.options.find((option) => String(option.dropdownId) === this.value)?.dropdownValue ?? '';
+  }
+
+  protected get shown(): string {
+    return this.chosen || (this.locked ? '–' : this.common.translateKey('SELECT'));
+  }
+
+  protected get isShut(): boolean {
+    return this.disabled || this.locked || !(this.options.length || this.options.again);
   }
 
   writeValue(value: unknown): void {
@@ -63,6 +71,9 @@ export class SearchableChoice implements ControlValueAccessor {
 
   /** A list that did not come is asked for once more, and opens when it is there. */
   protected async tapped(): Promise<void> {
+    if (this.isShut) {
+      return;
+    }
     const { again } = this.options;
     if (again && !this.options.length) {
       await this.common.waitFor(again());
@@ -80,6 +91,7 @@ export class SearchableChoice implements ControlValueAccessor {
   open(): void {
     this.common.hideAlertDD();
     void this.stack.push('SearchDropDown', {
+      title: this.field?.label,
       dropDown: this.options,
       ddId: this.value,
       callback: async ({ id }: { id: string | number }) => {

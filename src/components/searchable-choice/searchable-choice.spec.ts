@@ -11,7 +11,7 @@ describe('a list that did not come', () => {
     const tellFailure = vi.fn();
     TestBed.configureTestingModule({ providers: [
       { provide: IonNav, useValue: {} }, { provide: PAGE_REGISTRY, useValue: {} },
-      { provide: cmnServices, useValue: { tellFailure, waitFor: (call: Promise<unknown>) => call } },
+      { provide: cmnServices, useValue: { tellFailure, translateKey: () => '', waitFor: (call: Promise<unknown>) => call } },
     ] });
     const drawn = TestBed.createComponent(SearchableChoice);
     const closed: (() => void)[] = [];

@@ -4,7 +4,7 @@ import {
 import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { cmnServices } from '../../services/common/services/services.service';
-import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { Field } from '../field/field.component';
 
 // Options are records of whatever kind the host has.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -13,10 +13,10 @@ export type Item = any;
 /** A field whose long list opens as a screen of its own. Its value is the chosen record itself, or several of them. */
 @Component({
   selector: 'select-searchable',
-  imports: [TranslatePipe],
   template: `
-    <button type="button" class="field-choice" [disabled]="isdisabled">
-      <span>{{ formatValue() || ('SELECT' | translate) }}</span><span aria-hidden="true">▾</span>
+    <button type="button" class="field-choice" [attr.aria-disabled]="isdisabled || null" aria-haspopup="dialog"
+      [attr.aria-label]="field?.nameWith(shown, !!formatValue())">
+      <span>{{ shown }}</span><span aria-hidden="true">▾</span>
     </button>
   `,
   styles: `
@@ -28,6 +28,7 @@ export type Item = any;
 export class SelectSearchable implements ControlValueAccessor, OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
+  protected readonly field = inject(Field, { optional: true });
   private changed: (value: Item) => void = () => undefined;
   /** One list for the whole life of the field: an open picker shows new options at once. */
   private readonly options: Item[] = [];
@@ -115,6 +116,10 @@ export class SelectSearchable implements ControlValueAccessor, OnInit {
   formatValue(): string {
     const chosen: Item[] = Array.isArray(this.value) ? this.value : this.value ? [this.value] : [];
     return chosen.map((item) => this.formatItem(item)).join(', ');
+  }
+
+  protected get shown(): string {
+    return this.formatValue() || this.common.translateKey('SELECT');
   }
 
   writeValue(value: Item): void {

@@ -3,9 +3,11 @@ import {
   AfterContentInit, Component, ContentChildren, Directive, ElementRef, EventEmitter, Input, Output, QueryList,
   TemplateRef, inject,
 } from '@angular/core';
+import { focusOn, leadTo } from '../../common/nav/focus';
 import { SlideSet } from '../../common/overlays/base.component';
 import { Toasts } from '../../services/common/services/toasts';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
+import { TranslateService } from '../../services/common/translate/translate.service';
 import { findField, namesInOrder } from './find-field';
 
 /**
@@ -58,6 +60,7 @@ export class FormSlide {
 export class FormSlides implements SlideSet, AfterContentInit {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly toasts = inject(Toasts);
+  private readonly translations = inject(TranslateService);
   @ContentChildren(FormSlide) private readonly own!: QueryList<FormSlide>;
   /** Slides that another component was given: this one only shows them. */
   @Input() from?: QueryList<FormSlide>;
@@ -115,7 +118,7 @@ export class FormSlides implements SlideSet, AfterContentInit {
     const slide = field?.closest<HTMLElement>('[data-slide]')?.dataset['slide'];
     if (slide !== undefined) {
       this.slideTo(Number(slide));
-      setTimeout(() => field!.scrollIntoView({ block: 'center' }));
+      setTimeout(() => leadTo(field));
     }
   }
 
@@ -135,6 +138,21 @@ export class FormSlides implements SlideSet, AfterContentInit {
   /** A notice speaks of the slide that it was shown on. */
   private turn(step: 1 | -1): void {
     this.toasts.pageChanged();
-    this.slideTo(this.getActiveIndex() + step);
+    const before = this.getActiveIndex();
+    this.slideTo(before + step);
+    if (this.getActiveIndex() !== before) {
+      setTimeout(() => this.goOnHere());
+    }
+  }
+
+  /** The focus comes along, to the slide as a whole: it says its heading and how far the way goes. */
+  private goOnHere(): void {
+    const index = this.getActiveIndex();
+    const slide = this.host.querySelector<HTMLElement>(`[data-slide="${index}"]`);
+    if (slide) {
+      const place = this.translations.instant('POSITION_OF', [index + 1, this.length()]);
+      slide.ariaLabel = [slide.querySelector('h2, h3')?.textContent.trim(), place].filter(Boolean).join(', ');
+      focusOn(slide);
+    }
   }
 }

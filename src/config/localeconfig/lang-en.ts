@@ -825,6 +825,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   NATURE_OF_FIRM: 'Nature of Firm',
   'Need Clarification': 'Need Clarification',
   'Need to Assign Plumber': 'Need to Assign Plumber',
+  NEEDED: 'required',
   NEED_LOGIN: 'You need to login to avail services',
   NET_PLOT_AREA: 'Net Plot Area (in Sq. Meters)',
   NEW_COMPLAIN: 'New Complaint',

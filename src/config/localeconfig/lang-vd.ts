@@ -824,6 +824,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   NATURE_OF_FIRM: 'फ़र्म का प्रकार',
   'Need Clarification': 'और जानकारी चाहिए',
   'Need to Assign Plumber': 'प्लंबर चुनना बाकी',
+  NEEDED: 'ज़रूरी',
   NEED_LOGIN: 'सेवाएँ पाने के लिए आपको लॉगिन करना होगा',
   NET_PLOT_AREA: 'शुद्ध भूखंड क्षेत्रफल (वर्ग मीटर में)',
   NEW_COMPLAIN: 'नई शिकायत',

@@ -3,6 +3,7 @@ import {
 } from '@angular/core';
 import { FormArray, FormGroup } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
+import { leadTo, leadToFound } from '../../common/nav/focus';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { LogUtil } from '../../common/util/log-util';
@@ -224,11 +225,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     }
     // Its slide may never have been drawn.
     this.changes.detectChanges();
-    const show = () => setTimeout(() => findField(this.host, name)?.scrollIntoView({ block: 'center' }));
-    show();
-    // What still covers the form gives the focus back to the button as it closes, and the view goes there.
-    document.querySelectorAll<HTMLIonLoadingElement>('ion-alert, ion-loading')
-      .forEach((cover) => void cover.onDidDismiss().then(show));
+    setTimeout(() => leadTo(findField(this.host, name)));
   }
 
   goToPreviousSlide(): void {
@@ -410,7 +407,8 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
 
   private async search(): Promise<void> {
     if (this.accepts(await this.validity.fault())) {
-      this.searchLists.reload();
+      await this.searchLists.reload();
+      leadToFound(this.host, 'page-searchlist > *');
     }
   }
 

@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { AfterViewInit, Component, Input, OnDestroy, ViewChild, inject } from '@angular/core';
+import { AfterViewInit, Component, ElementRef, Input, OnDestroy, ViewChild, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { goOnInNewRow } from '../../common/nav/focus';
 import { isOn, isSame } from '../../common/util/values';
 import { PATTERNS } from '../../common/validators/patterns';
 import { AmountText } from '../../components/field/amount-text.directive';
@@ -30,6 +31,7 @@ const OLDEST_YEAR = 1900;
 export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
   protected readonly page = inject(OPEN_FORM);
   private readonly common = inject(cmnServices);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   @ViewChild(ChecklistPage) private readonly checklist?: ChecklistPage;
   @ViewChild(AttachmentPage) private readonly attachment?: AttachmentPage;
   @ViewChild(SearchStatusPage) private readonly results?: SearchStatusPage;
@@ -158,7 +160,8 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
   }
 
   protected addRow(): void {
-    void this.page.dcs.addRowDetails(this.form, this.kelmora.controlKey!, this.kelmora.addrowControls, this.page);
+    void goOnInNewRow(this.host, () =>
+      this.page.dcs.addRowDetails(this.form, this.kelmora.controlKey!, this.kelmora.addrowControls, this.page));
   }
 
   protected removeRow(position: number): void {

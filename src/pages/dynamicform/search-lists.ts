@@ -61,9 +61,9 @@ export class SearchLists {
     }
   }
 
-  reload(): void {
+  async reload(): Promise<void> {
     if (this.page.searchControl && this.list) {
-      void this.load(this.page.searchControl, this.list);
+      await this.load(this.page.searchControl, this.list);
     }
   }
 

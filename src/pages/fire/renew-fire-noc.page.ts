@@ -1,6 +1,7 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
+import { leadTo } from '../../common/nav/focus';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
@@ -55,7 +56,7 @@ export class RenewFireNOCPage implements OnInit {
   async onSearchClick(): Promise<void> {
     const fault = this.common.check(this.form);
     if (fault) {
-      findField(this.navCtrl.element, fault.field ?? '')?.scrollIntoView({ block: 'center' });
+      leadTo(findField(this.navCtrl.element, fault.field ?? ''));
       return;
     }
     const { userId, langId } = this.userDetails;

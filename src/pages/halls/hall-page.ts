@@ -1,4 +1,5 @@
 import { Directive, inject } from '@angular/core';
+import { leadTo } from '../../common/nav/focus';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { LogUtil } from '../../common/util/log-util';
@@ -38,7 +39,7 @@ export abstract class HallPage extends BaseComponent {
       void this.common.tell(fault.message);
     }
     if (fault?.field) {
-      findField(this.navCtrl.element, fault.field)?.scrollIntoView({ block: 'center' });
+      leadTo(findField(this.navCtrl.element, fault.field));
     }
     return !fault;
   }

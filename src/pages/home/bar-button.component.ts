@@ -6,7 +6,7 @@ import { IonIcon } from '@ionic/angular';
   selector: 'app-bar-button',
   imports: [IonIcon],
   template: `
-    <button type="button" [attr.aria-label]="label">
+    <button type="button" [attr.aria-label]="count > 0 ? label + ': ' + count : label">
       <ion-icon [name]="icon" aria-hidden="true"></ion-icon>
       @if (count > 0) {
         <span class="badge">{{ count }}</span>

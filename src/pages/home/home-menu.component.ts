@@ -1,4 +1,5 @@
 import { Component, ElementRef, EventEmitter, Input, OnDestroy, OnInit, Output, inject } from '@angular/core';
+import { focusOn } from '../../common/nav/focus';
 import { LoginResponse } from '../../model/login/login-response';
 import { BackButton } from '../../platform/back';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -8,13 +9,17 @@ export interface MenuEntry {
   run: () => void;
 }
 
-/** The menu that slides in beside the home screen. Every entry closes it first; so do back and a tap beside it. */
+/**
+ * The menu that slides in beside the home screen. Every entry closes it first; so do back, Escape and a tap beside it.
+ * Nothing else can be reached meanwhile.
+ */
 @Component({
   selector: 'app-home-menu',
+  host: { '(document:keydown.escape)': 'closed.emit()' },
   imports: [TranslatePipe],
   template: `
     <button type="button" class="beside" (click)="closed.emit()" tabindex="-1" aria-hidden="true"></button>
-    <aside role="dialog" aria-modal="true" [attr.aria-label]="'MENU' | translate" (keydown.escape)="closed.emit()">
+    <aside role="dialog" aria-modal="true" [attr.aria-label]="'MENU' | translate">
       <header>
         <img src="images/logo.svg" alt="" width="48" height="48">
         <strong>{{ user.fullName }}</strong>
@@ -49,6 +54,9 @@ export class HomeMenu implements OnInit, OnDestroy {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly backButton = inject(BackButton);
   private withdraw?: () => void;
+  private readonly opener = document.activeElement;
+  /** What it covers: the rest of its page, and the tabs below. */
+  private covered: HTMLElement[] = [];
 
   @Input({ required: true }) user = new LoginResponse();
   @Input() version = '';
@@ -57,11 +65,21 @@ export class HomeMenu implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     this.withdraw = this.backButton.register(() => this.closed.emit(), this.host);
-    setTimeout(() => this.host.querySelector<HTMLElement>('aside > button')?.focus());
+    const page = this.host.parentElement!;
+    const tabs = page.closest('page-tabs')?.querySelector<HTMLElement>(':scope > nav');
+    this.covered = [...page.children, tabs].filter((one): one is HTMLElement => !!one && one !== this.host);
+    setTimeout(() => {
+      this.host.querySelector<HTMLElement>('aside > button')?.focus();
+      this.covered.forEach((one) => (one.inert = true));
+    });
   }
 
   ngOnDestroy(): void {
     this.withdraw?.();
+    this.covered.forEach((one) => (one.inert = false));
+    if (this.opener instanceof HTMLElement) {
+      focusOn(this.opener);
+    }
   }
 
   protected choose(entry: MenuEntry): void {

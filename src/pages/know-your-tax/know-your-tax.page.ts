@@ -2,6 +2,7 @@ import { Component, ElementRef, OnInit, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
+import { leadTo } from '../../common/nav/focus';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { rupees } from '../../common/util/rupees';
@@ -77,7 +78,7 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit {
     this.employees.markAllAsTouched();
     const wrong = this.slabs.find(({ label }) => this.employees.controls[label].invalid);
     if (wrong) {
-      setTimeout(() => findField(this.host, wrong.label)?.scrollIntoView({ block: 'center' }));
+      setTimeout(() => leadTo(findField(this.host, wrong.label)));
       return;
     }
     const tax = rupees(employerTax(this.employees.getRawValue()));

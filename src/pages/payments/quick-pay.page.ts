@@ -5,6 +5,7 @@ import { Observable, firstValueFrom } from 'rxjs';
 import { isAmount } from '../../config/common/amount-fields.config';
 import { APPLICATIONID } from '../../config/common/common.config';
 import { PAYABLE_SERVICES, PayableService, payableService } from '../../config/module/payments/payable-services';
+import { leadToFound } from '../../common/nav/focus';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { isShown } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
@@ -220,6 +221,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     if (this.isPropertyTax) {
       await this.getPropertyTaxBifurcation();
     }
+    leadToFound(this.navCtrl.element, '.found');
   }
 
   private request({ applicationId, search, numberField }: PayableService): QuickPayment {

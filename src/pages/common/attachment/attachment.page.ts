@@ -41,6 +41,8 @@ export class AttachmentPage extends BaseComponent implements OnInit {
   private readonly events = inject(Events);
 
   @Input() identifier = '';
+  /** What is attached: the button is named after it. */
+  @Input() paper?: string;
   /** Only "Y" makes a document mandatory. */
   @Input() mandatory: unknown = 'N';
   @Input() maxAllowedAttachments = 1;

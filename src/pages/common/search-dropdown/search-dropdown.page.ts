@@ -22,6 +22,7 @@ export interface Choice {
   imports: [IonContent, IonHeader, IonToolbar, Nothing, TranslatePipe],
   templateUrl: './search-dropdown.page.html',
   styleUrl: './search-dropdown.page.css',
+  host: { role: 'dialog', '[attr.aria-label]': 'title', '(keydown.escape)': 'onBackPress()' },
 })
 export class SearchDropDown extends BaseComponent implements OnInit, OnDestroy {
   private readonly navCtrl = injectPageStack();
@@ -29,6 +30,8 @@ export class SearchDropDown extends BaseComponent implements OnInit, OnDestroy {
   private readonly backButton = inject(BackButton);
   private withdraw?: () => void;
 
+  /** What is asked: the label of the caller's field. */
+  title = '';
   dropDown: DropDown[] = [];
   ddId?: string | number;
   /** The caller's select, closed as soon as this page opens. */
@@ -39,6 +42,8 @@ export class SearchDropDown extends BaseComponent implements OnInit, OnDestroy {
 
   trackerList: DropDown[] = [];
   params?: Choice;
+  /** Arrows go through the options; Enter or a blank takes the one that was reached. */
+  protected isOnTheWay = false;
 
   ngOnInit(): void {
     this.ionselect?.close();
@@ -57,6 +62,16 @@ export class SearchDropDown extends BaseComponent implements OnInit, OnDestroy {
 
   checkDD(option: DropDown): boolean {
     return (this.ddId ?? '') !== '' && String(this.ddId) === String(option.dropdownId);
+  }
+
+  protected onKey(event: KeyboardEvent): void {
+    this.isOnTheWay = event.key.startsWith('Arrow');
+    const option = event.target;
+    if (['Enter', ' '].includes(event.key) && option instanceof HTMLInputElement) {
+      event.preventDefault();
+      const reached = [...option.closest('.options')!.querySelectorAll('input')].indexOf(option);
+      void this.setValue(this.trackerList[reached].dropdownId);
+    }
   }
 
   /** The page stays open until the caller has taken the choice. */

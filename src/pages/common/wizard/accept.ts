@@ -1,3 +1,4 @@
+import { leadTo } from '../../../common/nav/focus';
 import { PageStack } from '../../../common/nav/page-stack';
 import { findField } from '../../../components/slides/find-field';
 import { Fault } from '../../../services/common/services/fault';
@@ -12,7 +13,7 @@ export function acceptOn({ element }: PageStack, common: cmnServices, fault: Fau
     void common.tell(fault.message);
   }
   if (fault?.field) {
-    findField(element, fault.field)?.scrollIntoView({ block: 'center' });
+    leadTo(findField(element, fault.field));
   }
   return !fault;
 }

@@ -1,11 +1,14 @@
 import { Injectable, inject } from '@angular/core';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { isShown } from '../../../common/nav/shown';
+import { openOverlays } from '../../../common/overlays/open-overlays';
 import { Events } from '../../../common/util/events';
 import { asMarkup } from '../../../common/util/markup';
 import { TranslateService } from '../translate/translate.service';
 
 const SHOWN_FOR = 3000;
+/** Of its own, a notice keeps its buttons from those who use keys. */
+const WITHIN_REACH = { tabindex: undefined };
 
 export interface ToastOptions {
   position?: 'top' | 'bottom' | 'middle';
@@ -59,6 +62,7 @@ export class Toasts {
       message: asMarkup(this.translations.instant(key)),
       position: 'bottom',
       cssClass: 'offer',
+      htmlAttributes: WITHIN_REACH,
       buttons: [
         { text: this.translations.instant('Cancel'), role: 'cancel', handler: cancelled },
         { text: this.translations.instant('OPEN'), handler: open },
@@ -66,6 +70,8 @@ export class Toasts {
     });
     this.offers.add(offer);
     const shown = offer.then((toast) => toast.present());
+    void Promise.all([offer, shown, openOverlays.none()])
+      .then(([toast]) => [...toast.shadowRoot?.querySelectorAll('button') ?? []].pop()?.focus());
     return () => void Promise.all([offer, shown]).then(([toast]) => toast.dismiss());
   }
 
@@ -96,6 +102,7 @@ export class Toasts {
       position,
       positionAnchor: options.anchor ?? barAt(position),
       cssClass: options.cssClass,
+      htmlAttributes: WITHIN_REACH,
       ...(options.closeButton
         ? { buttons: [{ text: options.closeText ?? this.translations.instant('Ok'), role: 'cancel' }] }
         : { duration: SHOWN_FOR }),
