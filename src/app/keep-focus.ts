@@ -36,7 +36,8 @@ export function keepFocus(zone: NgZone): void {
     const [page, active] = [target as HTMLElement, document.activeElement!];
     const around = active.closest('.ion-page');
     // A tab keeps the focus when its page comes; a page of tabs hands it on to the first one.
-    const isElsewhere = !page.contains(active) && !active.closest(OVERLAYS) && (around === active || !around?.contains(page));
+    const isAround = around !== active && !!around?.contains(page);
+    const isElsewhere = !page.contains(active) && !isAround && !active.closest(OVERLAYS);
     // Before the first key or tap, it is the browser that speaks; a question or a loader gives the focus back later.
     if (last && isElsewhere && !openOverlays.size) {
       goOn(page);
@@ -71,7 +72,8 @@ function nextTo({ element, around }: Place, page: HTMLElement): HTMLElement | un
     const opensKeyboard = element.matches(TYPED_IN) && matchMedia('(pointer: coarse)').matches;
     return opensKeyboard ? element.closest<HTMLElement>('app-field') ?? undefined : element;
   }
-  for (const { parent, position } of around.filter((one) => page.contains(one.parent) && isSeen(one.parent as HTMLElement))) {
+  const left = around.filter(({ parent }) => page.contains(parent) && isSeen(parent as HTMLElement));
+  for (const { parent, position } of left) {
     const children = [...parent.children];
     const found = [...children.slice(position), ...children.slice(0, position).reverse()]
       .flatMap((child) => (child.matches(GOES_ON) ? [child] : [...child.querySelectorAll(GOES_ON)]) as HTMLElement[])

@@ -3,7 +3,7 @@ import { openOverlays } from '../overlays/open-overlays';
 const CONTROLS = 'input, select, textarea, .field-choice, button:not(.remove)';
 
 /**
- * Puts the focus on a heading, a row, a slide or a control. What is no control takes it only now: keys do not stop there
+ * Puts the focus on a heading, a row, a slide or a control. What is no control takes it only now: keys don't stop there
  * on their way.
  */
 export function focusOn(element: HTMLElement): void {
