@@ -1,0 +1,59 @@
+import { Type } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { TestBed } from '@angular/core/testing';
+import { Events } from '../../common/util/events';
+import { openPage } from '../../testing/open-form';
+import { QuickPayPage } from './quick-pay.page';
+
+const due = (amountPayable: string) => ({ Result: '1', ownerName: 'ASHA', tenementNumber: '46011111', amountPayable });
+
+async function open() {
+  const opened = await openPage(QuickPayPage as unknown as Type<QuickPayPage & { form: FormGroup }>, {
+    params: { applicationId: '1400001' }, answers: { getPtPaymentDtlsForQuickPay: due('75') },
+  });
+  const { page } = opened;
+  const searches = () => opened.requests.filter((one) => one['serviceName'] === 'getPtPaymentDtlsForQuickPay')
+    .map((one) => one['tenementNumber']);
+  const search = async () => {
+    await page.searchApplication();
+    await opened.settle();
+  };
+  return { opened, page, searches, search };
+}
+
+describe('quick pay', () => {
+  it('searches for the number that stands in the fields, whichever key has started the search', async () => {
+    const { page, searches, search } = await open();
+    page.isNew = false;
+    page.quickPayForm.patchValue({ zone: '4601', ward: '11', oldTenamentNumber: '11' });
+    expect(page.disableButton()).toBe(false);
+    await search();
+    const field = document.querySelector<HTMLInputElement>('input[formcontrolname=oldTenamentNumber]')!;
+    field.value = '12';
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+    expect(page.dataAvailable).toBe(false);
+    await search();
+    expect(searches()).toEqual(['46011111', '46011112']);
+  });
+
+  it('asks for the municipality first', async () => {
+    const { opened, page, searches, search } = await open();
+    page.quickPayForm.patchValue({ ulbCode: '', tenementNumber: '46011111' });
+    await search();
+    expect([searches(), opened.told.length]).toEqual([[], 1]);
+  });
+
+  it('shows what is owed now when a payment page has gone, and offers to pay only what is due', async () => {
+    const { opened, page, searches, search } = await open();
+    TestBed.inject(Events).publish('duesOutdated');
+    await opened.settle();
+    expect(searches()).toEqual([]);
+    page.quickPayForm.patchValue({ tenementNumber: '46011111' });
+    await search();
+    expect(page.isDue).toBe(true);
+    opened.answers['getPtPaymentDtlsForQuickPay'] = due('0');
+    TestBed.inject(Events).publish('duesOutdated');
+    await opened.settle();
+    expect([searches().length, page.dataAvailable, page.isDue]).toEqual([2, true, false]);
+  });
+});
