@@ -2,7 +2,6 @@ import { Component, OnInit, inject } from '@angular/core';
 import { IonContent, IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { chevronForward, informationCircleOutline } from 'ionicons/icons';
-import { PageFetching } from '../../common/nav/page-fetching';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { MODULE_APP_MAPPING } from '../../config/common/applicationList.config';
@@ -12,8 +11,8 @@ import { formModule } from '../../model/dynamicform/form-module';
 import { StatementResult } from '../../services/common/db/sql-storage';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
-import { DepartmentRuleFinder, hookOf } from '../../services/dynamicform/department-rules';
 import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
+import { MenuEntries } from './menu-entries';
 
 /** Modules whose description can be read from their menu. */
 const DESCRIBED = [2, 7, 10];
@@ -22,6 +21,7 @@ const DESCRIBED = [2, 7, 10];
 @Component({
   selector: 'page-dynamic-menu',
   imports: [IonContent, IonIcon, PageHeader, TranslatePipe],
+  providers: [MenuEntries],
   template: `
     <app-page-header [heading]="module?.moduleName ?? ''">
       @if (isDescribed) {
@@ -49,8 +49,7 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   private readonly forms = inject(DynamicFormService);
-  private readonly rules = inject(DepartmentRuleFinder);
-  private readonly fetching = inject(PageFetching);
+  private readonly entries = inject(MenuEntries);
 
   module?: formModule;
   moduleId?: number;
@@ -77,16 +76,8 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
     this.navCtrl.prepare('DynamicFormComponent');
   }
 
-  async loadSubMenuorForm(entry: formApplicationMenu): Promise<void> {
-    // Entries further down carry no module of their own: they belong to the tile that they were reached from.
-    entry.moduleId = this.module?.moduleId;
-    if (entry.appType !== 'static') {
-      await this.openMenuOrForm(entry);
-    } else if (entry.onLoadFunctionList?.length) {
-      await this.checkForFunctionCall(entry.onLoadFunctionList, entry);
-    } else if (entry.staticPageName) {
-      await this.openPage(entry.staticPageName, entry);
-    }
+  loadSubMenuorForm(entry: formApplicationMenu): Promise<void> {
+    return this.entries.open(entry, this.module);
   }
 
   getInfo(): void {
@@ -96,39 +87,6 @@ export class DynamicMenuList extends BaseComponent implements OnInit {
         moduleName: about.dropdownValue,
         moduleDescription: (!this.common.isEnglish && about.regionalDescription) || about.description,
       });
-    }
-  }
-
-  private async openMenuOrForm(entry: formApplicationMenu): Promise<void> {
-    const children = await this.common.getSubApplicationsFromParentId(entry.appId ?? 0, this.common.langId);
-    if (children.res.rows.length) {
-      await this.navCtrl.push('DynamicMenuList', { module: this.module, childData: children });
-    } else {
-      await this.navCtrl.push('DynamicFormComponent', { applicationMenu: entry, module: this.module });
-    }
-  }
-
-  private openPage(name: string, entry: formApplicationMenu): Promise<void> {
-    const params = entry.staticPageParam?.length
-      ? Object.fromEntries(entry.staticPageParam.map(({ id, value }) => [id, value])) : undefined;
-    return this.common.tellUnlessOpened(name === 'MakePaymentPage' && !params
-      ? this.navCtrl.push(name) : this.navCtrl.pushFromMetadata(name, params));
-  }
-
-  private async checkForFunctionCall(names: string[], entry: formApplicationMenu): Promise<void> {
-    const fetched = await this.fetching.of(this.rules.forMenus(entry.moduleId));
-    if (!fetched) {
-      return;
-    }
-    const rules = fetched.found;
-    rules?.initilize?.(this.navCtrl);
-    for (const name of names) {
-      const hook = hookOf(rules, name);
-      if (!hook) {
-        this.common.showToast(this.common.translateKey('NOT_IN_APP_YET'));
-        return;
-      }
-      hook();
     }
   }
 }

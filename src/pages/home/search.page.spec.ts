@@ -6,7 +6,7 @@ import { SqlStorage } from '../../services/common/db/sql-storage';
 import { MemorySqlite } from '../../testing/memory-database';
 import { SearchPage } from './search.page';
 
-it('finds what was typed before the services were there', async () => {
+it('finds what was typed before the services were there, and whatever the menus offer', async () => {
   TestBed.configureTestingModule({ providers: [
     { provide: IonNav, useValue: {} }, { provide: PAGE_REGISTRY, useValue: {} },
     { provide: Sqlite, useClass: MemorySqlite },
@@ -16,6 +16,9 @@ it('finds what was typed before the services were there', async () => {
   const opened = page.ngOnInit();
   page.getItems('hall');
   await opened;
-  expect(page.items.map(({ applicationName }) => applicationName)).toContain('Hall Reservation');
+  const found = () => page.items.map(({ applicationName }) => applicationName);
+  expect(found()).toContain('Hall Reservation');
   expect(page.items.length).toBeLessThan(page.itemList.length);
+  page.getItems('development ');
+  expect(found()).toEqual(['Building Development Permission', 'Land Development Permission']);
 });

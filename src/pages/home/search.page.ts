@@ -12,8 +12,9 @@ import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ApplicationFinder } from '../../services/dynamicform/application-finder';
 import { DynamicFormService } from '../../services/dynamicform/dynamicform.service';
+import { MenuEntries } from './menu-entries';
 
-/** Pages of applications that have no dynamic form. */
+/** What opens by a search instead of the page that the menus know. */
 const STATIC_PAGES: Record<number, string> = {
   43: 'HallBookingRegPage',
   61: 'HallBookingCancelSearchPage',
@@ -33,6 +34,7 @@ interface Item extends SearchEntry {
 @Component({
   selector: 'page-search',
   imports: [IonContent, Nothing, PageHeader, TranslatePipe],
+  providers: [MenuEntries],
   template: `
     <app-page-header [heading]="'SEARCH' | translate">
       <div below class="bar">
@@ -66,6 +68,7 @@ export class SearchPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   private readonly applications = inject(ApplicationFinder);
+  private readonly entries = inject(MenuEntries);
   private readonly forms = inject(DynamicFormService);
 
   itemList: Item[] = [];
@@ -98,19 +101,11 @@ export class SearchPage extends BaseComponent implements OnInit {
 
   async setItem(item: SearchEntry): Promise<void> {
     const application = await this.applications.find(item.AppId, this.common.langId);
-    if (!application) {
-      return;
+    const page = application?.appType === 'static' && STATIC_PAGES[Number(application.appId)];
+    if (page) {
+      await this.common.tellUnlessOpened(this.navCtrl.push(page));
+    } else if (application) {
+      await this.entries.open(application, this.modules.find((module) => isSame(module.moduleId, application.moduleId)));
     }
-    if (application.appType === 'static') {
-      const page = STATIC_PAGES[Number(application.appId)];
-      if (page) {
-        await this.common.tellUnlessOpened(this.navCtrl.push(page));
-      }
-      return;
-    }
-    await this.navCtrl.push('DynamicFormComponent', {
-      applicationMenu: application,
-      module: this.modules.filter((module) => isSame(module.moduleId, application.moduleId)),
-    });
   }
 }

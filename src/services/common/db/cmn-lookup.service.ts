@@ -43,6 +43,25 @@ const ADD_ROW_CONTROLS = controls('DYN_ADD_ROW_MST.ADD_FUNCTION_CALL',
   'DYN_CONTROL_MST.LANG_ID = ? AND DYN_ADD_ROW_MST.ADD_ROW_ID = ?',
   'DYN_CONTROL_MST.FORM_ID, DYN_CONTROL_MST.ORDER_NO');
 
+/** What the search knows by a name of its own, and whatever else the menus of the tiles offer. */
+const SEARCH_ENTRIES = `WITH RECURSIVE
+  application AS (SELECT * FROM DYN_APPLICATION_MST WHERE LANG_ID = ?1),
+  offered AS (
+    SELECT APP_ID, APPLICATION_NAME, APPLICATION_TYPE, MODULE_ID FROM application
+    WHERE IS_ACTIVE = 1 AND MODULE_ID IN (SELECT MODULE_ID FROM DYN_MODULE_MST WHERE IS_ACTIVE = 1 AND LANG_ID = ?1)
+    UNION
+    SELECT below.APP_ID, below.APPLICATION_NAME, below.APPLICATION_TYPE, offered.MODULE_ID
+    FROM application AS below JOIN offered ON below.PARENT_ID = offered.APP_ID WHERE below.IS_ACTIVE = 1),
+  known AS (
+    SELECT APP_NAME, PAGE_NAME, SEARCH_MST.APP_ID, APP_TYPE, coalesce(own.MODULE_ID, parent.MODULE_ID) AS MODULE_ID
+    FROM SEARCH_MST LEFT JOIN application AS own ON own.APP_ID = SEARCH_MST.APP_ID
+    LEFT JOIN application AS parent ON parent.APP_ID = own.PARENT_ID
+    WHERE SEARCH_MST.LANG_ID = ?1 ORDER BY SEARCH_MST.rowid)
+  SELECT * FROM known
+  UNION ALL
+  SELECT APPLICATION_NAME, 'null', min(APP_ID), APPLICATION_TYPE, MODULE_ID FROM offered
+  WHERE APP_ID NOT IN (SELECT APP_ID FROM known) GROUP BY APPLICATION_NAME, MODULE_ID`;
+
 /** Every question to the local database: lists, municipalities, metadata of forms, notices and pictures. */
 @Injectable({ providedIn: 'root' })
 export class CmnLookupService {
@@ -217,13 +236,9 @@ export class CmnLookupService {
   // --- modules, menus and forms ---
 
   /** With the department of each: entries below others belong to the one of their parent. */
+  /** What the search knows by names of its own, and whatever else the menus offer. */
   getApplicationNameFromDB(langId: Id): Promise<StatementResult> {
-    const application = (name: string, appId: string) =>
-      `LEFT JOIN DYN_APPLICATION_MST ${name} ON ${name}.APP_ID = ${appId} AND ${name}.LANG_ID = SEARCH_MST.LANG_ID`;
-    return this.storage.query('SELECT APP_NAME, PAGE_NAME, SEARCH_MST.APP_ID, APP_TYPE,'
-      + ' coalesce(own.MODULE_ID, parent.MODULE_ID) AS MODULE_ID'
-      + ` FROM SEARCH_MST ${application('own', 'SEARCH_MST.APP_ID')} ${application('parent', 'own.PARENT_ID')}`
-      + ' WHERE SEARCH_MST.LANG_ID = ? ORDER BY SEARCH_MST.rowid', [langId]);
+    return this.storage.query(SEARCH_ENTRIES, [langId]);
   }
 
   getFormModuls(langId: Id): Promise<StatementResult> {
