@@ -195,10 +195,11 @@ export const PAGES: PageEntry[] = [
 
 /**
  * Pages without an address. Opened again above the tabs, those on the way there would log the citizen out or never end;
- * the others belong to the menu, form or field that opens them.
+ * the others belong to the menu, form or field that opens them, or to developers.
  */
 const WITHOUT_ADDRESS = ['SplashscreenPage', 'LoginPage', 'TabsPage', 'SearchDropDown', 'SelectSearchablePage',
-  'DynamicMenuList', 'DynamicFormComponent', 'ModuleInfo', 'AttachmentListPage', 'ImagePreviewPage'];
+  'DynamicMenuList', 'DynamicFormComponent', 'ModuleInfo', 'AttachmentListPage', 'ImagePreviewPage', 'PaymentRedirectPage',
+  'TestPage'];
 
 /** Pages that show what was found on another one: their address leads to where that begins. */
 const BEGINNINGS: Record<string, string> = {

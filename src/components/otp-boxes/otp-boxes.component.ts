@@ -1,9 +1,13 @@
-import { Component, ElementRef, EventEmitter, Input, Output, inject } from '@angular/core';
+import { Component, ElementRef, EventEmitter, Injector, Input, Output, afterNextRender, inject } from '@angular/core';
+import { withLatinFigures } from '../../common/validators/text-checks';
 import { OneTimeCode } from '../../model/account/one-time-code';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { BOXES, isOTPEntered, joinBoxes } from './one-time-code';
 
-/** Six boxes of one digit each. Typing moves on, deleting moves back, a pasted code fills them all. */
+/**
+ * Six boxes of one digit each. Typing moves on, deleting moves back. A whole code fills them all, whether it is pasted
+ * or put in by the phone's keyboard, which knows it from the message.
+ */
 @Component({
   selector: 'app-otp-boxes',
   imports: [TranslatePipe],
@@ -12,10 +16,10 @@ import { BOXES, isOTPEntered, joinBoxes } from './one-time-code';
       <legend class="field-label">{{ 'ENTER_OTP' | translate }}</legend>
       <div class="boxes">
         @for (box of boxes; track box; let i = $index) {
-          <input type="tel" inputmode="numeric" maxlength="1" [value]="record[box] ?? ''"
+          <input type="tel" inputmode="numeric" [value]="record[box] ?? ''"
             [attr.autocomplete]="i ? 'off' : 'one-time-code'"
-            [attr.aria-label]="('ENTER_OTP' | translate) + ' ' + (i + 1)" (input)="set(i, $any($event.target).value)"
-            (focus)="$any($event.target).select()" (keyup)="next(i, $any($event).key)" (paste)="paste($event)">
+            [attr.aria-label]="('ENTER_OTP' | translate) + ' ' + (i + 1)" (input)="type(i, $any($event.target))"
+            (focus)="$any($event.target).select()" (keydown.backspace)="leaveEmpty(i)">
         }
       </div>
     </fieldset>
@@ -32,6 +36,7 @@ import { BOXES, isOTPEntered, joinBoxes } from './one-time-code';
 })
 export class OtpBoxes {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
   protected readonly boxes = BOXES;
 
   @Input({ required: true }) record: OneTimeCode = {};
@@ -43,30 +48,29 @@ export class OtpBoxes {
     this.host.querySelectorAll('input')[box]?.focus();
   }
 
-  protected set(box: number, value: string): void {
-    this.record[BOXES[box]] = value;
+  protected type(box: number, input: HTMLInputElement): void {
+    const digits = withLatinFigures(input.value).replace(/\D/g, '');
+    const isDeleted = !input.value;
+    const first = digits.length < BOXES.length ? box : 0;
+    const typed = [...digits].slice(0, BOXES.length - first);
+    this.record[BOXES[box]] = '';
+    typed.forEach((digit, i) => (this.record[BOXES[first + i]] = digit));
     this.record.otpCode = this.join(this.record);
+    input.value = this.record[BOXES[box]] ?? '';
+    const next = first + typed.length;
+    if (isDeleted) {
+      this.focus(Math.max(0, box - 1));
+    } else if (next < BOXES.length) {
+      this.focus(next);
+    } else if (isOTPEntered(this.record)) {
+      // What follows can be used once it is drawn.
+      afterNextRender(() => this.complete.emit(), { injector: this.injector });
+    }
   }
 
-  protected next(box: number, key: string): void {
-    if (key === 'Tab' || key === 'Shift') {
-      return;
-    }
+  protected leaveEmpty(box: number): void {
     if (!this.record[BOXES[box]]) {
       this.focus(Math.max(0, box - 1));
-    } else if (box < BOXES.length - 1) {
-      this.focus(box + 1);
-    } else if (isOTPEntered(this.record)) {
-      this.complete.emit();
-    }
-  }
-
-  protected paste(event: ClipboardEvent): void {
-    const digits = (event.clipboardData?.getData('text') ?? '').replace(/\D/g, '');
-    if (digits.length > 1) {
-      event.preventDefault();
-      BOXES.forEach((_, box) => this.set(box, digits[box] ?? ''));
-      this.focus(Math.min(digits.length, BOXES.length) - 1);
     }
   }
 }

@@ -1,7 +1,8 @@
-import { Component } from '@angular/core';
+import { Component, DoCheck } from '@angular/core';
 import { IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { eye, eyeOff } from 'ionicons/icons';
+import { openOverlays } from '../../common/overlays/open-overlays';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 
 /**
@@ -26,11 +27,16 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
     }
   `,
 })
-export class PasswordInput {
+export class PasswordInput implements DoCheck {
   shown = false;
 
   constructor() {
     addIcons({ eye, eyeOff });
+  }
+
+  /** A password is sent behind a loader: nobody reads it from then on. */
+  ngDoCheck(): void {
+    this.shown &&= !openOverlays.size;
   }
 
   get type(): 'text' | 'password' {

@@ -26,12 +26,10 @@ export const removeulbList = [1, 2, 3, 4, 5, 6];
 
 /** The installed version, which the portal compares with the newest one. */
 export const CLIENT_VERSION = '1.29.0';
+/** The app's own address, wherever its server is. */
+const app = typeof document === 'undefined' ? '' : new URL('.', document.baseURI).href;
 /** Where a newer version is found, and the links that citizens share. */
-export const STORE_URLS = {
-  android: `${server}/`,
-  ios: `${server}/`,
-  desktop: '',
-} as const;
+export const STORE_URLS = { android: app, ios: app, desktop: app } as const;
 
 export const DB_NAME = 'tovira.db';
 export const DB_VERSION = 1.29;

@@ -36,6 +36,6 @@ export class UpdateCheck {
   }
 
   storeAddress(platform: keyof typeof STORE_URLS): string {
-    return STORE_URLS[platform] || STORE_URLS.android;
+    return STORE_URLS[platform];
   }
 }

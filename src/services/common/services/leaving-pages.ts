@@ -57,10 +57,14 @@ export class LeavingPages {
 
   private unregister(page?: HTMLElement): void {
     if (page) {
-      this.removers.get(page)?.();
-      this.removers.delete(page);
+      this.forget(page);
     }
     this.events.publish('registerBackButtonAction');
+  }
+
+  private forget(page: HTMLElement): void {
+    this.removers.get(page)?.();
+    this.removers.delete(page);
   }
 
   private register(navCtrl: PageStack, navBar: NavBar | undefined, leave: () => void): void {
@@ -69,7 +73,9 @@ export class LeavingPages {
         leave();
       }
     };
-    this.removers.get(navCtrl.element)?.();
+    this.forget(navCtrl.element);
+    // A logout takes the page along without asking here.
+    navCtrl.element.addEventListener('ionViewWillUnload', () => this.forget(navCtrl.element), { once: true });
     this.removers.set(navCtrl.element, this.backButton.register(handler, navCtrl.element));
     if (navBar) {
       navBar.backButtonClick = handler;
