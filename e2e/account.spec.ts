@@ -1,5 +1,6 @@
 import { checkScreen, expect, login, openByAddress, test } from './app';
 import { closeAlert, form, openEntry } from './forms';
+import { withRegionalFigures } from '../src/common/validators/text-checks';
 import { TEST_CODE, digest } from '../sandbox/state';
 
 const ok = 'ion-alert button:has-text("Ok")';
@@ -77,6 +78,22 @@ test('a profile keeps the names that the office has written, and says what is wr
   expect(saved()).toMatchObject({ ...stored, mname: 'Mohan', emailId: 'asha@example.org' });
 });
 
+test('the next application has what the profile was given, though the server had ended the session', async ({
+  page, sandbox,
+}) => {
+  await login(page);
+  await page.getByRole('button', { name: 'Menu' }).click();
+  sandbox.state.tokens.clear();
+  await page.getByRole('button', { name: 'Edit Profile' }).click();
+  const profile = page.locator('page-profile');
+  await profile.getByLabel('Mobile').fill('98765 00000');
+  await profile.locator('ion-fab-button').click();
+  await closeAlert(page, 'Profile');
+  await openEntry(page, 'Complaints and Grievance', 'New Complaint');
+  await expect(form(page).getByLabel('Mobile Number')).toHaveValue('9876500000');
+  expect(sandbox.requests.filter((one) => one['serviceName'] === 'DO_LOGIN_FROM_MOBILE')).toHaveLength(3);
+});
+
 test('a forgotten password is replaced through a code, and then changed', async ({ page }) => {
   await page.goto('/');
   await page.locator('app-splashscreen button').click();
@@ -86,7 +103,8 @@ test('a forgotten password is replaced through a code, and then changed', async 
   await form.getByRole('button', { name: 'Generate OTP' }).click();
   await page.locator(ok).click();
   await form.locator('app-otp-boxes input').first().click();
-  await page.keyboard.type(TEST_CODE, { delay: 30 });
+  // As the phone's keyboard does it, which has read the message.
+  await page.keyboard.insertText(TEST_CODE);
   await checkScreen(page);
   await form.getByRole('button', { name: 'Verify OTP' }).click();
   await closeAlert(page, 'Password is sent');
@@ -109,8 +127,10 @@ test('a refused, unanswered or offline login says so and can be tried again', as
   await login(page, '9000000001', { password: 'wrong' });
   await closeAlert(page, 'Invalid user name or password');
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'broken', times: 1 });
+  await page.getByRole('button', { name: 'Show password' }).click();
   await signIn(page, '9000000001', 'Citizen@123');
   await closeAlert(page, 'There is an error while processing');
+  await expect(page.locator('app-login input[formcontrolname=password]')).toHaveAttribute('type', 'password');
   await page.clock.install();
   // The app believes in a change of the network once it has lasted for three seconds.
   const setOffline = async (offline: boolean) => {
@@ -146,7 +166,7 @@ test('a one-time code logs in, in the regional language', async ({ page, sandbox
   await page.getByRole('button', { name: 'ठीक है' }).click();
   for (const code of ['111111', TEST_CODE]) {
     await screen.locator('app-otp-boxes input').first().click();
-    await page.keyboard.type(code, { delay: 30 });
+    await page.keyboard.type(withRegionalFigures(code), { delay: 30 });
     await checkScreen(page);
     await screen.getByRole('button', { name: 'OTP जाँचें' }).click();
     if (code !== TEST_CODE) {
@@ -201,6 +221,11 @@ test('the next citizen on the phone has nothing of the former one', async ({ pag
   const logins = () => sandbox.requests.filter((one) => one['serviceName'] === 'DO_LOGIN_FROM_MOBILE').length;
   await page.clock.runFor('16:00');
   expect(logins()).toBe(1);
+  // Nor has a login that failed for lack of an answer to everything.
+  sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'reply', times: 1, reply: {
+    successFlag: '1', userId: '78', userName: 'half', jwttoken: 'HALF' } });
+  await signIn(page, '9000000001', 'Citizen@123');
+  await page.locator('ion-alert button').click();
 
   await page.locator('app-login .links button').nth(1).click();
   const sent = page.waitForRequest((request) => !!request.postData()?.includes('doCheckUserNameAvailabilityMobileApp'));
@@ -228,6 +253,7 @@ test('who logs out in the middle of a form leaves nothing to the next citizen', 
   await page.clock.fastForward('30:05');
   await closeAlert(page, 'There is an error');
   await expect(page.locator('app-login:not(.ion-page-hidden) input[formcontrolname=userName]')).toHaveValue('9000000001');
+  await page.evaluate('void (left = new WeakRef(document.querySelector("app-dynamic-form")))');
   await page.goBack();
   await closeAlert(page, 'log out');
 
@@ -237,6 +263,10 @@ test('who logs out in the middle of a form leaves nothing to the next citizen', 
   const before = sandbox.requests.length;
   await signIn(page, '9000000004', 'Citizen@123');
   await expect(page.locator('page-dynamic-home .tiles')).toBeVisible();
+  await expect.poll(async () => {
+    await page.requestGC();
+    return page.evaluate('!!left.deref()');
+  }).toBe(false);
   await page.getByRole('button', { name: 'सूचनाएँ' }).click();
   await expect(page.locator('page-notification')).toContainText('आपने सब पढ़ लिया');
   await page.locator('page-notification .page-back').click();

@@ -60,7 +60,7 @@ export class MyApp implements AfterViewInit {
   @ViewChild(IonNav) private readonly nav!: IonNav;
   readonly rootPage = SplashscreenPage;
   private readonly countdown = new SessionCountdown(
-    () => this.common.promptRenewUserSession(), (line) => this.common.test(line));
+    () => this.common.promptRenewUserSession(), (line) => this.common.test(line), () => this.tell('NO_NETWORK'));
   private withdrawBack?: () => void;
   private readonly topics: [Topic, () => void][] = [
     ['registerBackButtonAction', () => this.registerBackButtonAction()],
@@ -83,7 +83,7 @@ export class MyApp implements AfterViewInit {
     addEventListener('ionNavWillChange', () => this.toasts.pageChanged(), { capture: true });
     addEventListener('ionViewDidEnter', ({ target }) => void letKeysScroll(target as HTMLElement), { capture: true });
     this.topics.forEach(([topic, handler]) => this.events.subscribe(topic, handler));
-    watchNetwork(this.network, (key) => this.common.showToast(this.common.translateKey(key)));
+    watchNetwork(this.network, (key) => this.tell(key));
     this.fetching.tellUnreachable = () => void this.tellUnreachable();
     // The splash page shows; what comes after it is fetched meanwhile.
     setTimeout(() => void this.registry.load('LoginPage').catch(() => undefined), 500);
@@ -92,10 +92,14 @@ export class MyApp implements AfterViewInit {
   /** A newer app has other files, and some browsers ask only once for one that was lost: a new start helps both. */
   private async tellUnreachable(): Promise<void> {
     if (!await this.network.reachesApp()) {
-      this.common.showToast(this.common.translateKey('NO_NETWORK'));
+      this.tell('NO_NETWORK');
     } else if (await this.common.confirm('PAGE_LOST')) {
       location.reload();
     }
+  }
+
+  private tell(key: string): void {
+    this.common.showToast(this.common.translateKey(key));
   }
 
   registerBackButtonAction(): void {
@@ -142,11 +146,11 @@ export class MyApp implements AfterViewInit {
     const citizen = this.common.getUserDetails();
     const { userName, langId, ulbCode } = citizen;
     const page = await this.registry.load('LoginPage');
-    if (page && userName && citizen === this.common.getUserDetails()) {
+    if (page && !cmnServices.IS_RENEW_MODE && userName && citizen === this.common.getUserDetails()) {
       // A list of choices may be open, behind which alerts wait unseen: those of the login don't.
       this.common.showAlertDD();
       await this.nav.push(page, { loginModel: Object.assign(new Login(), { userName, langId, ulbCode }) });
-      this.common.showToast(this.common.translateKey('TOVIRA_NEED_UR_PWD'));
+      this.tell('TOVIRA_NEED_UR_PWD');
     }
   }
 

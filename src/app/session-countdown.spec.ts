@@ -1,13 +1,16 @@
+import { NETWORK } from '../config/common/common.config';
 import { SessionCountdown } from './session-countdown';
 
 describe('the session countdown', () => {
   const renew = vi.fn();
+  const tellOffline = vi.fn();
   let countdown: SessionCountdown;
 
   beforeEach(() => {
     vi.useFakeTimers();
     renew.mockReset();
-    countdown = new SessionCountdown(renew, () => undefined);
+    NETWORK.isNetworkAvailable = true;
+    countdown = new SessionCountdown(renew, () => undefined, tellOffline);
   });
   afterEach(() => {
     countdown.stop();
@@ -32,6 +35,16 @@ describe('the session countdown', () => {
     vi.advanceTimersByTime(3_600_000);
     expect(renew).toHaveBeenCalledTimes(4);
     expect(vi.getTimerCount()).toBe(1);
+  });
+
+  it('waits for the network, however long, and says so once', () => {
+    NETWORK.isNetworkAvailable = false;
+    countdown.setSession();
+    vi.advanceTimersByTime(7_200_000);
+    expect([renew.mock.calls.length, tellOffline.mock.calls.length]).toEqual([0, 1]);
+    NETWORK.isNetworkAvailable = true;
+    vi.advanceTimersByTime(1000);
+    expect(renew).toHaveBeenCalledTimes(1);
   });
 
   it('renews at the first tick after a sleep past the deadline', () => {

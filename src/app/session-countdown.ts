@@ -1,4 +1,4 @@
-import { SessionTimer } from '../config/common/common.config';
+import { NETWORK, SessionTimer } from '../config/common/common.config';
 
 const MINUTE = 60_000;
 
@@ -9,8 +9,14 @@ const MINUTE = 60_000;
 export class SessionCountdown {
   private backTime = 0;
   private timer?: ReturnType<typeof setTimeout>;
+  private waitsForNetwork = false;
 
-  constructor(private readonly renew: () => void, private readonly test: (line: string) => void) {}
+  constructor(
+    private readonly renew: () => void,
+    private readonly test: (line: string) => void,
+    /** Says that a renewal has to wait for the network. */
+    private readonly tellOffline: () => void,
+  ) {}
 
   setSession(): void {
     this.backTime = Date.now() / MINUTE + SessionTimer.sessionTimeOutIn;
@@ -18,6 +24,7 @@ export class SessionCountdown {
     SessionTimer.timeRemainin = SessionTimer.sessionTimeOutIn * 60;
     SessionTimer.hasExpired = false;
     SessionTimer.displayRenewPrompt = true;
+    this.waitsForNetwork = false;
     this.stop();
     this.tick();
   }
@@ -34,16 +41,26 @@ export class SessionCountdown {
     this.timer = setTimeout(() => this.next(), 1000);
     SessionTimer.timeRemainin--;
     if (SessionTimer.displayRenewPrompt && (due || late)) {
-      SessionTimer.displayRenewPrompt = false;
-      if (late) {
+      if (late && !SessionTimer.hasExpired) {
         this.expire();
       }
+      this.renewOnceConnected();
+    }
+  }
+
+  /** Without network the password would not help either. */
+  private renewOnceConnected(): void {
+    if (NETWORK.isNetworkAvailable) {
+      SessionTimer.displayRenewPrompt = false;
       this.renew();
+    } else if (!this.waitsForNetwork) {
+      this.waitsForNetwork = true;
+      this.tellOffline();
     }
   }
 
   private next(): void {
-    if (!SessionTimer.hasExpired && SessionTimer.timeRemainin > 0) {
+    if (SessionTimer.displayRenewPrompt || (!SessionTimer.hasExpired && SessionTimer.timeRemainin > 0)) {
       this.tick();
     } else {
       this.expire();

@@ -7,6 +7,8 @@ export class LoginResponse {
   emailId?: string;
   mobileNo?: string;
   ulbCode?: string;
+  /** The one that forms start with instead of the profile's, until the next login. */
+  chosenUlbCode?: string;
   langId?: string;
   jwttoken?: string;
   /** The digest of the password, never its text. */

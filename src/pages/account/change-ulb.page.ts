@@ -41,7 +41,7 @@ export class ChangeUlbPage extends BaseComponent implements OnInit {
   }
 
   onSubmit(): void {
-    this.common.getUserDetails().ulbCode = this.selectedULB;
+    Object.assign(this.common.getUserDetails(), { ulbCode: this.selectedULB, chosenUlbCode: this.selectedULB });
     void this.common.tell('ULB_SAVED');
   }
 }

@@ -5,6 +5,7 @@ import { addIcons } from 'ionicons';
 import { checkmark } from 'ionicons/icons';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { isSame } from '../../common/util/values';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
@@ -15,6 +16,7 @@ import { profileRecord } from '../../services/account/profile-record';
 import { ProfileService, StoredProfile } from '../../services/account/profile.service';
 import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
+import { LoginService } from '../../services/login/login.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { acceptOn } from '../common/wizard/accept';
 import { mobile, needed, shown, text } from '../common/wizard/fields';
@@ -30,6 +32,7 @@ import { ProfileSteps } from './profile-steps';
 export class ProfilePage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   protected readonly common = inject(cmnServices);
+  private readonly loginService = inject(LoginService);
   private readonly profiles = inject(ProfileService);
   @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
 
@@ -98,9 +101,19 @@ export class ProfilePage extends BaseComponent implements OnInit {
       void this.common.tellFailure(saved.errorMsg);
       return;
     }
+    if (!this.fromLogin) {
+      await this.renewRecord(entered.ulbCode);
+    }
     void this.common.tell('PROFILE_MSG', 'SUCCESS');
-    this.common.getUserDetails().notification = String(entered.notification);
     await this.common.onPopView(this.navCtrl);
+  }
+
+  /** The next application starts with what was saved here. */
+  private async renewRecord(ulbCode: unknown): Promise<void> {
+    if (!isSame(ulbCode, this.profileData?.userDetailBean['ulbCode'])) {
+      this.common.getUserDetails().chosenUlbCode = undefined;
+    }
+    await this.common.waitFor(this.loginService.renew());
   }
 
   fillForDemonstration(): void {

@@ -9,7 +9,7 @@ import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { Complaint, ComplaintResponse } from '../../model/complaint/complaint';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { AttachmentPage } from '../common/attachment/attachment.page';
-import { needed, shown } from '../common/wizard/fields';
+import { mobile, needed, shown } from '../common/wizard/fields';
 import { PhotoFormPage } from './photo-form-page';
 
 /** The reason that asks for words of the citizen's own. */
@@ -31,7 +31,7 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
   readonly reopencomplaintForm = new FormGroup({
     complainNumber: shown(),
     // Another number would not be kept: the account's own is the one that goes out.
-    mobileNo: shown(this.userDetails.mobileNo),
+    mobileNo: this.userDetails.mobileNo ? shown(this.userDetails.mobileNo) : mobile(),
     reopenRemarks: needed(),
     reopenOtherRemarks: needed(),
   });
@@ -69,9 +69,10 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
   }
 
   private reopen(attachmentId?: string): Promise<ComplaintResponse | undefined> {
-    const { mobileNo, userId, userName } = this.userDetails;
+    const { userId, userName } = this.userDetails;
     const loaded = this.cngComplainAndGrievanceTxnBean;
-    const { reopenRemarks, reopenOtherRemarks } = this.reopencomplaintForm.value as Partial<Complaint>;
+    const entered = this.reopencomplaintForm.getRawValue() as Partial<Complaint>;
+    const { mobileNo, reopenRemarks, reopenOtherRemarks } = entered;
     const record: Complaint = {
       ...loaded, mobileNo, userId, userName, attachmentId, reopenRemarks, serviceName: 'reopenCngMobileApp',
       // Words that belonged to another reason don't go with this one, nor do those of an earlier reopening.

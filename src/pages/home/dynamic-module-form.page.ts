@@ -8,6 +8,7 @@ import { isOn } from '../../common/util/values';
 import { STORE_URLS } from '../../config/common/common.config';
 import { Banner } from '../../components/banner/banner.component';
 import { formModule } from '../../model/dynamicform/form-module';
+import { LoginResponse } from '../../model/login/login-response';
 import { Device } from '../../platform/device';
 import { Keeping } from '../../platform/keeping';
 import { ProfileService } from '../../services/account/profile.service';
@@ -33,7 +34,6 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
   private readonly profiles = inject(ProfileService);
   private readonly keeping = inject(Keeping);
 
-  readonly userDetails = this.common.getUserDetails();
   readonly moduleIcon = moduleIcon;
   formModules: formModule[] = [];
   versionNumber = '';
@@ -55,6 +55,11 @@ export class DynamicModuleForm extends HomeScreen implements OnInit {
     super();
     addIcons({ cashOutline, listOutline, menuOutline, newspaperOutline, notificationsOutline, pieChartOutline,
       searchOutline });
+  }
+
+  /** A renewed session has a new record. */
+  get userDetails(): LoginResponse {
+    return this.common.getUserDetails();
   }
 
   async ngOnInit(): Promise<void> {

@@ -96,6 +96,7 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
   /** A form below that was being saved takes this page along when it closes: the password is still needed. */
   ngOnDestroy(): void {
     if (this.renewing && cmnServices.IS_RENEW_MODE) {
+      cmnServices.IS_RENEW_MODE = false;
       this.events.publish('renewSession');
     }
   }
@@ -217,7 +218,8 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
   }
 
   private async processResponse(record: LoginResponse | undefined, loader: Loader): Promise<void> {
-    const accepted = record?.firstLogin === 'Y' || record?.firstLogin === 'N';
+    const accepted = this.renewing ? String(record?.successFlag) === '1'
+      : record?.firstLogin === 'Y' || record?.firstLogin === 'N';
     if (accepted) {
       this.forgetCode();
     }
@@ -232,6 +234,10 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
       this.loginForm.controls.password.reset();
       await this.navCtrl.pop();
     } else if (record) {
+      if (!this.renewing) {
+        // A reply that lacks a part may have brought a token all the same.
+        this.loginService.endSession(this.login.langId);
+      }
       void this.common.tell(record.errorMsg || 'ERROR_WHILE_PROCESS');
       this.emptyAfterRefusal();
     } else {

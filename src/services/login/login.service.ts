@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Observable, filter, map } from 'rxjs';
+import { Observable, filter, firstValueFrom, map } from 'rxjs';
 import { LANG_ID } from '../../config/common/common.config';
 import { Events } from '../../common/util/events';
 import { Login } from '../../model/login/login';
@@ -15,6 +15,8 @@ export class LoginService {
   private readonly backend = inject(Backend);
   private readonly events = inject(Events);
   private loginResponse: LoginResponse = new LoginResponse();
+  /** The renewal that is under way: it serves everybody who needs one. */
+  private renewal?: Promise<boolean | undefined>;
   langID = LANG_ID;
 
   /** The record itself, not a copy. */
@@ -29,7 +31,43 @@ export class LoginService {
   /** Nobody is logged in any more: neither name nor token goes with what is sent from now on. */
   endSession(langId = this.loginResponse.langId): void {
     this.loginResponse = Object.assign(new LoginResponse(), { langId });
+    this.renewal = undefined;
     this.events.publish('stopSession');
+  }
+
+  /**
+   * Logs the citizen in again without asking, with the digest that is held. False when that can't be done: the shell
+   * asks for the password then. Nothing when the session has ended meanwhile.
+   */
+  renew(): Promise<boolean | undefined> {
+    const renewal = this.renewal ?? this.logInAgain().finally(() => {
+      if (this.renewal === renewal) {
+        this.renewal = undefined;
+      }
+    });
+    this.renewal = renewal;
+    return renewal;
+  }
+
+  /** Tells the shell how a renewal has ended. */
+  endRenewal(record?: LoginResponse): boolean {
+    const isRenewed = String(record?.successFlag) === '1';
+    this.events.publish(isRenewed ? 'startSession' : 'renewSession');
+    return isRenewed;
+  }
+
+  /** For a request of this citizen, whose session the server has ended: whether it may be sent once more. */
+  async isRenewed(citizen: LoginResponse): Promise<boolean> {
+    const isSame = !!citizen.userId && citizen.userId === this.loginResponse.userId;
+    return isSame && (citizen !== this.loginResponse || !!await this.renew());
+  }
+
+  private async logInAgain(): Promise<boolean | undefined> {
+    const session = this.loginResponse;
+    const { userName, ulbCode, password, langId } = session;
+    const login = Object.assign(new Login(), { userName, ulbCode, password, LANGID: langId, langId: '1' });
+    const record = await firstValueFrom(this.authenticateUser(login), { defaultValue: undefined });
+    return record === this.loginResponse || session === this.loginResponse ? this.endRenewal(record) : undefined;
   }
 
   /**
@@ -62,6 +100,10 @@ export class LoginService {
     record.notification = reply['notification'];
     record.systemGenPswFlag = reply['systemGenPswFlag'];
     record.ulbCode = String(reply['ulbCode']) === '200' ? '' : reply['ulbCode'];
+    const { userId, chosenUlbCode } = this.loginResponse;
+    if (chosenUlbCode && userId === record.userId) {
+      record.ulbCode = record.chosenUlbCode = chosenUlbCode;
+    }
     record.langId = login.LANGID;
     record.password = reply['password'] || login.password;
     this.loginResponse = record;

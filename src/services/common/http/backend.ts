@@ -1,9 +1,10 @@
-import { Injectable, inject } from '@angular/core';
+import { Injectable, Injector, inject } from '@angular/core';
 import { Observable, catchError, from } from 'rxjs';
 import { PORTAL_SERVER_URL, SERVER_TIMEOUT, SERVER_URL } from '../../../config/common/common.config';
 import { ErrorHandler } from '../../../common/util/error-handler';
 import { LogUtil } from '../../../common/util/log-util';
 import { HttpClient } from '../../../platform/http';
+import { LoginService } from '../../login/login.service';
 import { withoutHoles } from './holes';
 import { HttpHeaderService } from './http-header.service';
 
@@ -24,6 +25,8 @@ export interface BackendOptions {
   url?: string;
 }
 
+const SESSION_OVER = /log.?in.again/i;
+
 /**
  * The one way to the state's server, under every call of the app. A reply arrives as parsed JSON; no connection, a
  * failure status, a time-out, an unreadable or an empty body all arrive as one empty value. It never fails. Lists of
@@ -33,13 +36,24 @@ export interface BackendOptions {
 export class Backend {
   private readonly http = inject(HttpClient);
   private readonly headers = inject(HttpHeaderService);
+  // Asked for late: the login service itself posts through here.
+  private readonly injector = inject(Injector);
 
   /** The request leaves at once; the result can be subscribed to once or many times. */
   post(server: ServerName, body: object, options: BackendOptions = {}): Observable<Reply | undefined> {
     const operation = options.operation ?? String((body as Reply)['serviceName'] ?? 'post');
-    const reply = this.send(server, body, options);
+    const reply = this.sendInSession(server, body, options);
     reply.catch(() => undefined);
     return from(reply).pipe(catchError(new ErrorHandler().handleError(operation)));
+  }
+
+  /** The server may end a session at any time. It has done nothing then: the request goes out again in a new one. */
+  private async sendInSession(server: ServerName, body: object, options: BackendOptions): Promise<Reply> {
+    const login = this.injector.get(LoginService);
+    const citizen = login.getUserDetails();
+    const reply = await this.send(server, body, options);
+    const isOver = options.withToken !== false && SESSION_OVER.test(reply['errorMsg']);
+    return isOver && await login.isRenewed(citizen) ? this.send(server, body, options) : reply;
   }
 
   private async send(server: ServerName, body: object, options: BackendOptions): Promise<Reply> {
@@ -57,6 +71,9 @@ export class Backend {
       const url = options.url ?? (server === 'P' ? PORTAL_SERVER_URL : SERVER_URL);
       const headers = options.withToken === false ? this.headers.getPlainHeader() : this.headers.getHeader();
       const reply = await this.http.post(url, body, headers, { onProgress, signal: giveUp.signal });
+      if (reply.status === 401) {
+        return { Result: '-1', errorMsg: 'SESSION_EXPIRED_LOGIN_AGAIN' };
+      }
       if (reply.status < 200 || reply.status > 299) {
         throw new Error(`status ${reply.status}`);
       }

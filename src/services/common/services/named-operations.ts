@@ -20,7 +20,6 @@ import { PaymentPage } from './payment-page';
 import { ResultRecord, copyModeltoArrayModel, copyModeltoModel, copyProperty } from './reply';
 import { SavedFiles } from './saved-files';
 import { ServerImages } from './server-images';
-import { RenewalHelp, SessionRenewal } from './session-renewal';
 import { TenementHelp, TenementLookUps } from './tenement-look-ups';
 
 /** A control of a page's description: `controlKey` names it in the form. */
@@ -32,7 +31,7 @@ interface PageControl {
  * Operations that keep their names for whoever calls the common service by them. The app's own pages need few of them:
  * what they work with stands in `cmnServices`.
  */
-export abstract class NamedOperations extends BaseComponent implements RenewalHelp, TenementHelp {
+export abstract class NamedOperations extends BaseComponent implements TenementHelp {
   protected readonly appLog = inject(AppLog);
   protected readonly checks = inject(FormChecks);
   protected readonly events = inject(Events);
@@ -43,7 +42,6 @@ export abstract class NamedOperations extends BaseComponent implements RenewalHe
   private readonly payments = inject(PaymentPage);
   private readonly savedFiles = inject(SavedFiles);
   private readonly serverImages = inject(ServerImages);
-  protected readonly renewal = new SessionRenewal(this, this.loginService, this.events);
   private readonly tenements = new TenementLookUps(this);
 
   readonly defaultTextLength = 200;
@@ -100,12 +98,19 @@ export abstract class NamedOperations extends BaseComponent implements RenewalHe
 
   // --- session ---
 
+  /** While the open form can be filled on. Where the password is needed after all, that form stays as it is. */
   renewUserSession(): void {
-    this.renewal.renew();
+    void this.loginService.renew().then((isRenewed) => {
+      if (isRenewed === false) {
+        void this.tellFailure();
+      }
+    });
   }
 
   processResponse(res: LoginResponse | undefined): void {
-    this.renewal.end(res);
+    if (!this.loginService.endRenewal(res)) {
+      void this.tellFailure();
+    }
   }
 
   unRegisterBackButton(): void {

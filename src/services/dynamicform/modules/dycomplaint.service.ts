@@ -22,7 +22,13 @@ export class DyComplaintService extends FormRules {
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
     // Another number would not be kept: the account's own is the one that goes out.
-    page.disbleControl(['mobileNo']);
+    if (this.ownNumber) {
+      page.disbleControl(['mobileNo']);
+    }
+  }
+
+  private get ownNumber(): string | undefined {
+    return this.common.getUserDetails().mobileNo;
   }
 
   /** Only headquarters resolve everybody's categories. */
@@ -56,7 +62,7 @@ export class DyComplaintService extends FormRules {
   /** Sends the form itself, once an officer is known to look after it: nothing is left for the form to send. */
   async validateandSubmit(form: FormGroup): Promise<false> {
     this.page.dcs.setDropDownNames(form);
-    fill(form, { serviceName: FIND_RESOLVER, mobileNo: this.common.getUserDetails().mobileNo });
+    fill(form, { serviceName: FIND_RESOLVER, ...(this.ownNumber ? { mobileNo: this.ownNumber } : {}) });
     const fault = await resolverFault(this.common, form.getRawValue());
     if (!this.accepts(fault)) {
       return false;
