@@ -105,7 +105,8 @@ export class SearchPage extends BaseComponent implements OnInit {
     if (page) {
       await this.common.tellUnlessOpened(this.navCtrl.push(page));
     } else if (application) {
-      await this.entries.open(application, this.modules.find((module) => isSame(module.moduleId, application.moduleId)));
+      await this.entries.open(
+        application, this.modules.find((module) => isSame(module.moduleId, application.moduleId)));
     }
   }
 }
