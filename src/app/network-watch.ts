@@ -5,11 +5,11 @@ import { Network } from '../platform/network';
 /** A connection that changes is often not settled yet. */
 const SETTLES_AFTER = 3000;
 
-/** Keeps the shared network flag current, and says when the connection is lost or slow. Gives back how to end it. */
-export function watchNetwork(network: Network, tell: (messageKey: string) => void): () => void {
+/** Keeps the shared network flag current, and says when the connection is lost or slow. */
+export function watchNetwork(network: Network, tell: (messageKey: string) => void): void {
   let known = network.type;
   setNetwork(known);
-  return network.onChange(() => {
+  network.onChange(() => {
     LogUtil.log('network is changed');
     setTimeout(() => {
       const { type } = network;

@@ -31,7 +31,7 @@ const MOBILE = /^(?:(?:\+|00)?91|0)?([6-9]\d{9})$/;
 
 /** A mobile number as the server knows it; any other text stays, with figures that the server can read. */
 export function asMobile(text: string): string {
-  const figures = withLatinFigures(text);
+  const figures = withLatinFigures(text).trim();
   return MOBILE.exec(figures.replace(BESIDE_FIGURES, ''))?.[1] ?? figures;
 }
 

@@ -4,7 +4,7 @@ describe('a number field', () => {
   it.each([
     ['98765 43210 ', '9876543210'], ['+91 98765-43210', '9876543210'], ['\u202a+91 98765 43210\u202c', '9876543210'],
     ['098765 43210', '9876543210'], ['९८७६५४३२१०', '9876543210'], ['919876543210', '9876543210'],
-    ['98765432100', '98765432100'], ['+44 98765 43210', '+44 98765 43210'], ['asha १@example.com', 'asha 1@example.com'],
+    ['98765432100', '98765432100'], ['+44 98765 43210', '+44 98765 43210'], ['asha१@example.com ', 'asha1@example.com'],
   ])('takes "%s" for the mobile number or account %s', (typed, held) => expect(asMobile(typed)).toBe(held));
 
   it.each<[NumberKind, string, string]>([

@@ -34,6 +34,27 @@ describe('who is logged in', () => {
       .toMatchObject({ userId: '7', jwttoken: 'abc', langId: '2', ulbCode: '', password: 'd1' });
   });
 
+  it('keeps the municipality that was chosen, until somebody else logs in', () => {
+    login().answer(accepted);
+    Object.assign(service.getUserDetails(), { ulbCode: '46', chosenUlbCode: '46' });
+    login().answer({ ...accepted, ulbCode: '47' });
+    expect(service.getUserDetails().ulbCode).toBe('46');
+    login().answer({ ...accepted, userId: '8', ulbCode: '47' });
+    expect(service.getUserDetails().ulbCode).toBe('47');
+  });
+
+  it('is renewed once for all requests that were refused, and never for those of a former citizen', async () => {
+    login().answer(accepted);
+    const citizen = service.getUserDetails();
+    const asked = [service.isRenewed(citizen), service.isRenewed(citizen)];
+    replies.at(-1)!.next({ ...accepted, jwttoken: 'new' });
+    replies.at(-1)!.complete();
+    expect([await Promise.all(asked), await service.isRenewed(citizen)]).toEqual([[true, true], true]);
+    expect(replies).toHaveLength(2);
+    login().answer({ ...accepted, userId: '8' });
+    expect([await service.isRenewed(citizen), replies.length]).toEqual([false, 3]);
+  });
+
   it.each([[{ successFlag: '0', errorMsg: 'no' }], [undefined]])(
     'stays the same when a renewal ends with %j', (reply) => {
       login().answer(accepted);
