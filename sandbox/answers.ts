@@ -18,6 +18,11 @@ export function bean(request: Fields, name: string): Fields {
   return request[name] ?? refuse('The request holds no details');
 }
 
+/** The municipality that a request is about: no register belongs to none. */
+export function municipalityOf({ ulbCode }: Fields): string {
+  return String(ulbCode ?? '') || refuse('The request names no municipality');
+}
+
 /** Whether a record has what was typed into a search: a part of each text, whatever its case. */
 export function matches(record: Fields, typed: Fields, fields: string[]): boolean {
   return fields.every((field) => String(record[field] ?? '').toLowerCase()

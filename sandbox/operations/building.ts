@@ -23,6 +23,8 @@ const QUALIFICATIONS = new Map(`
 const ADDRESS = ['houseName', 'streetName', 'landmarkName', 'areaName', 'pincode', 'countryCode', 'stateCode', 'districtCode',
   'cityCode'];
 const OPTIONAL = ['streetName', 'landmarkName'];
+/** Asked for in India only. */
+const AT_HOME = ['stateCode', 'districtCode', 'cityCode'];
 
 /** A municipality's code can stand for a development authority: then the authority has to fit too. */
 function licence(request: Fields, { state }: Context): Fields {
@@ -36,7 +38,8 @@ function licence(request: Fields, { state }: Context): Fields {
 function addressesOf(form: Fields): Fields {
   return Object.fromEntries(ADDRESS.map((line) => [line, ['Permanent', 'Present'].map((kind) => {
     const value = form[line + kind];
-    return value || OPTIONAL.includes(line) ? value ?? '' : refuse(`The application lacks ${line}${kind}`);
+    const isAbroad = String(form[`countryCode${kind}`]) !== '100000';
+    return value || OPTIONAL.includes(line) || (isAbroad && AT_HOME.includes(line)) ? value ?? '' : refuse(`The application lacks ${line}${kind}`);
   })]));
 }
 

@@ -1,4 +1,4 @@
-import { Fields, bean, done, refuse } from '../answers';
+import { Fields, bean, done, municipalityOf, refuse } from '../answers';
 import {
   DAY_CODES, Hold, SHIFTS, categoriesOf, hallsOf, holdFor, holds, namesOf, offer, purposes, readIds, subsectionsOf,
   takenAs, takenShifts,
@@ -128,7 +128,7 @@ function move(request: Fields, { state }: Context): Fields {
 }
 
 export const halls: Operations = {
-  loadHallReservationPortalApp: (request) => done({ categoryCodeList: categoriesOf(request['ulbCode']) }),
+  loadHallReservationPortalApp: (request) => done({ categoryCodeList: categoriesOf(municipalityOf(request)) }),
   loadHallListFromCategory_AJAX: (request) => done({ hallComboList: hallsOf(request['categoryCode']) }),
   loadPurposeListFromHall_AJAX: () => done({ purposeComboList: purposes() }),
   loadSubsectionListFromHall_AJAX: (request) => done({ subsectionList: subsectionsOf(request['hallCode']) }),

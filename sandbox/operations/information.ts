@@ -1,4 +1,4 @@
-import { Fields, done, refuse } from '../answers';
+import { Fields, done, municipalityOf, refuse } from '../answers';
 import { Context, Operation, Operations } from '../operation';
 import { pdf } from '../pdf';
 import { picture } from '../picture';
@@ -99,17 +99,19 @@ const getByteArrayCmnCertfPDF: Operation = (request, context) => {
 };
 
 export const information: Operations = {
-  handleLoadWorklistMobileApp: (request, context) => done({
-    commonMobileWorklist: worklist(String(request['registrationNumber'] ?? '').trim(), context)
-      .filter((one) => one.ulbCode === String(request['ulbCode']))
-      .map((one) => ({
+  handleLoadWorklistMobileApp: (request, context) => {
+    const ulbCode = municipalityOf(request);
+    const found = worklist(String(request['registrationNumber'] ?? '').trim(), context);
+    return done({
+      commonMobileWorklist: found.filter((one) => one.ulbCode === ulbCode).map((one) => ({
         Number: one.applicationNumber,
         Status: STATUS_NAMES[one.status],
         'Registration On': iso(one.filedOn),
         ...categoriesOf(one),
         hidden: one.requestId,
       })),
-  }),
+    });
+  },
 
   handleLoadComplainReceiptMobileApp: (request, context) => {
     const one = filed(request, context);

@@ -1,5 +1,5 @@
 import { WATER } from '../../src/config/db/seed/water';
-import { Fields, bean, done, refuse } from '../answers';
+import { Fields, bean, done, municipalityOf, refuse } from '../answers';
 import { Context, Operation, Operations } from '../operation';
 import { fileForm } from '../requests';
 import { HOME_ULB } from '../state';
@@ -105,7 +105,8 @@ export const water: Operations = {
 
   /** With a consumer number the connection too, without one only what a new connection can choose from. */
   loadWaterConnectionPortalApp: (request, context) => {
-    const { ulbCode, langId, waterConnectionNumber } = request;
+    const { langId, waterConnectionNumber } = request;
+    const ulbCode = municipalityOf(request);
     const { connectionType } = bean(request, 'waterConnectionBean');
     return done({
       waterConnectionCustomBean: {

@@ -1,5 +1,8 @@
-import { Component, Input, OnInit, ViewChild } from '@angular/core';
+import { Component, DestroyRef, Input, OnInit, ViewChild, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { isSame } from '../../common/util/values';
+import { HOME_COUNTRY } from '../../config/common/common.config';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
 import { NumberText } from '../field/number-text.directive';
@@ -31,14 +34,19 @@ type Line = 'house' | 'street' | 'landmark' | 'area';
           <input [formControlName]="line.name" maxlength="200"></app-field>
       }
       <app-place-fields [form]="form" [names]="names" [cityAtHomeOnly]="cityAtHomeOnly"></app-place-fields>
-      <app-field [label]="'NEWSHOPS_EST_PINCODE' | translate" required
-        [control]="form.controls[names.pincode]"
-        [message]="'PINCODE_VALID_MSG' | translate">
-        <input [formControlName]="names.pincode" type="tel" appNumber="figures"></app-field>
+      @if (isAbroad) {
+        <app-field [label]="'NEWSHOPS_EST_PINCODE' | translate" [control]="form.controls[names.pincode]">
+          <input [formControlName]="names.pincode" maxlength="15"></app-field>
+      } @else {
+        <app-field [label]="'NEWSHOPS_EST_PINCODE' | translate" required [control]="form.controls[names.pincode]"
+          [message]="'PINCODE_VALID_MSG' | translate">
+          <input [formControlName]="names.pincode" type="tel" appNumber="figures"></app-field>
+      }
     </div>
   `,
 })
 export class AddressFields implements OnInit {
+  private readonly gone = inject(DestroyRef);
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
   @Input({ required: true }) names!: AddressNames;
   @Input() cityAtHomeOnly = false;
@@ -46,7 +54,15 @@ export class AddressFields implements OnInit {
   @ViewChild(PlaceFields) readonly place!: PlaceFields;
   protected lines: { name: string; label: string; required: boolean }[] = [];
 
+  /** Postal codes look otherwise there, and some places have none. */
+  protected get isAbroad(): boolean {
+    return !isSame(this.form.controls[this.names.country].value, HOME_COUNTRY);
+  }
+
   ngOnInit(): void {
+    const { country, pincode } = this.names;
+    this.form.controls[country].valueChanges.pipe(takeUntilDestroyed(this.gone))
+      .subscribe(() => this.form.controls[pincode].updateValueAndValidity());
     const words: Record<Line, string> = {
       house: 'APPLICANTREGISTRATION_HOUSE_NAME', street: 'NEWSHOPS_EST_STREET', landmark: 'NEWSHOPS_EST_LANDMARK',
       area: 'NEWSHOPS_EST_AREA', ...this.labels,

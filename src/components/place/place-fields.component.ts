@@ -37,7 +37,7 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
             [required]="form.controls[typedName(level)!].hasValidator(needed)">
             <input [formControlName]="typedName(level)!" [readonly]="locked" maxlength="200"></app-field>
         } @else if (level !== 'city' || !isCityLeftOut) {
-          <app-field [label]="labels[level] | translate" [control]="form.controls[names[level]]"
+          <app-field [label]="labels[level] | translate" [control]="isNeeded(level) ? form.controls[names[level]] : null"
             [required]="!optional && isNeeded(level)">
             <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]" [locked]="locked"
               (picked)="onPicked(level, $event)"></app-searchable-choice>
@@ -115,7 +115,7 @@ export class PlaceFields implements OnInit {
 
   /** A level without options can't be chosen, so it isn't asked for. */
   isNeeded(level: Level): boolean {
-    return this.places.lists[level].length > 0 && !this.isTyped(level) && !(level === 'city' && this.isCityLeftOut);
+    return !this.places.hasNone(level) && !this.isTyped(level) && !(level === 'city' && this.isCityLeftOut);
   }
 
   /** Names of the controls that a check leaves out. */
@@ -125,10 +125,15 @@ export class PlaceFields implements OnInit {
     return [...chosen, ...typed.filter(Boolean)];
   }
 
-  /** Names of the controls that nobody sees: a place is either chosen or typed. What stands there does not go out. */
+  /**
+   * Names of the controls that nobody can fill: a place is either chosen or typed, and some have no such level. What
+   * stands there does not go out.
+   */
   unseen(): string[] {
-    return LEVELS.slice(1).map((level) => (this.isTyped(level) ? this.names[level] : this.typedName(level) ?? ''))
-      .filter(Boolean);
+    return LEVELS.slice(1).flatMap((level) => [
+      ...(this.isTyped(level) || this.places.hasNone(level) ? [this.names[level]] : []),
+      ...(this.isTyped(level) ? [] : [this.typedName(level) ?? '']),
+    ]).filter(Boolean);
   }
 
   protected onPicked(level: Level, id: string): void {

@@ -1,5 +1,5 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
-import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { AbstractControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Subscription, merge } from 'rxjs';
 import { isSame } from '../../common/util/values';
 import { OfferedLists } from '../../services/common/services/offered-lists';
@@ -17,10 +17,10 @@ import { SearchableChoice } from '../searchable-choice/searchable-choice.compone
   imports: [Field, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   template: `
     <div [formGroup]="form">
-      <app-field [label]="'ZONE' | translate" [control]="form.controls['zone']" required>
+      <app-field [label]="'ZONE' | translate" [control]="controlOf('zone')" [required]="!!controlOf('zone')">
         <app-searchable-choice formControlName="zone" [options]="lists['zone']" (picked)="form.patchValue({ ward: '' })">
         </app-searchable-choice></app-field>
-      <app-field [label]="'WARD' | translate" [control]="form.controls['ward']" required>
+      <app-field [label]="'WARD' | translate" [control]="controlOf('ward')" [required]="!!controlOf('ward')">
         <app-searchable-choice formControlName="ward" [options]="lists['ward']"></app-searchable-choice></app-field>
     </div>
   `,
@@ -38,6 +38,16 @@ export class ZoneFields implements OnInit {
     this.ulbCode = this.value('ulbCode');
     this.changes ??= merge(ulbCode.valueChanges, zone.valueChanges).subscribe(() => this.refresh());
     this.refresh();
+  }
+
+  /** Nothing for a level without options: some places have no zones, and some zones no wards. */
+  protected controlOf(name: string): AbstractControl | undefined {
+    return this.offered.hasNone(name) ? undefined : this.form.controls[name];
+  }
+
+  /** Names of the controls that a check leaves out. */
+  unneeded(): string[] {
+    return ['zone', 'ward'].filter((name) => this.offered.hasNone(name));
   }
 
   private value(name: string): string {

@@ -32,7 +32,7 @@ import { LookUp } from '../../services/common/services/look-up';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ChecklistPage } from '../common/checklist/checklist.page';
-import { PINCODE, mobile, needed, shown, text } from '../common/wizard/fields';
+import { mobile, needed, pincodeIn, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
 import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -108,7 +108,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     ...Object.assign({}, ...KINDS.map((kind) => ({
       [`houseName${kind}`]: needed(), [`streetName${kind}`]: text(), [`landmarkName${kind}`]: text(),
       [`areaName${kind}`]: needed(), [`countryCode${kind}`]: needed(HOME_COUNTRY), [`stateCode${kind}`]: needed(HOME_STATE),
-      [`districtCode${kind}`]: needed(), [`cityCode${kind}`]: needed(), [`pincode${kind}`]: needed('', PINCODE),
+      [`districtCode${kind}`]: needed(), [`cityCode${kind}`]: needed(), [`pincode${kind}`]: pincodeIn(`countryCode${kind}`),
     }))),
     totalExperience: shown('0'), currentlyServing: text('0'), isNocReceived: text('0'), companyAddress: text(),
     paMembership: text('0'), professionalAffiliationDetails: text(), developerType: text('0'),

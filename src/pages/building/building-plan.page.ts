@@ -151,7 +151,8 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
   }
 
   protected isComplete(): boolean {
-    return this.isFormValid(this.hidden);
+    const withoutChoice = ['zone', 'electionWardNumber'].filter((name) => this.offered.hasNone(name));
+    return this.isFormValid([...this.hidden, ...withoutChoice]);
   }
 
   protected override successText(number?: string): string {

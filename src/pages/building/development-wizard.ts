@@ -6,7 +6,7 @@ import { AREA_TYPE_NON_TP } from '../../config/module/building/bplicense.config'
 import { COMPLAINT_MAX_ATTACHMENT } from '../../config/module/complaint/complaint.config';
 import { MultiAttachment } from '../../model/attachment/attachment';
 import { DropDown } from '../../model/common/drop-down';
-import { grantorCode } from '../../services/building/building-lookups.service';
+import { grantorCode, isForUlb, ulbCodeOf } from '../../services/building/building-lookups.service';
 import { DevelopmentApplication, readApplication } from '../../services/building/development-application';
 import { DocumentList } from '../../services/building/land-documents';
 import { Reply } from '../../services/common/http/backend';
@@ -85,7 +85,7 @@ export abstract class DevelopmentWizard extends BuildingWizard implements OnInit
   }
 
   get ulbCode(): string {
-    return String(this.value('ulbCode') ?? '');
+    return String(ulbCodeOf(this.values) ?? '');
   }
 
   private set(values: Reply): void {
@@ -144,7 +144,8 @@ export abstract class DevelopmentWizard extends BuildingWizard implements OnInit
     this.found = found;
     Object.entries(found.lists).forEach(([name, options]) => this.offered.set(name, options));
     this.applyTypeOfArea(found.fields['typeOfArea']);
-    this.set(found.fields);
+    // An authority's application belongs to no municipality, least of all to the citizen's.
+    this.set({ ...(isForUlb(found.fields) ? {} : { ulbCode: '' }), ...found.fields });
     this.documents = this.documentsFor(found.fields);
     this.loadPlaces('owner');
     this.loadPlaces('occupier');

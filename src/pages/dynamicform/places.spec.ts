@@ -16,15 +16,18 @@ it.each(ADDRESSES)('whoever lives abroad gets past the address of form %i, and w
   appId, [country, state, district, city], moduleId,
 ) => {
   const form = await openForm(appId, { moduleId });
-  const asked = () => form.missingBeside(country).filter((key) => [country, state, district, city].includes(key));
+  const asked = () => form.missingBeside(country)
+    .filter((key) => [country, state, district, city].includes(key) || /pincode/i.test(key));
+  const slide = form.page.kelmoraGroup.find((records) => records.some(({ controlKey }) => controlKey === country))!;
+  const code = slide.find(({ controlKey }) => /pincode/i.test(controlKey!))!.controlKey!;
   await form.choose(country, NEPAL);
   expect([asked(), form.options(state)]).toEqual([[], []]);
   await form.choose(country, '100000');
-  expect(asked()).toEqual([state]);
+  expect(asked()).toEqual([state, code]);
   await form.choose(state, '11');
-  expect(asked()).toEqual([district]);
+  expect(asked()).toEqual([district, code]);
   await form.choose(district, '300185');
-  expect(asked()).toEqual([city]);
+  expect(asked()).toEqual([city, code]);
 });
 
 describe('a stored address with a gap', () => {
@@ -43,4 +46,35 @@ describe('a stored address with a gap', () => {
     expect(PLACE.map((key) => String(form.values[key] ?? ''))).toEqual(PLACE.map((_, i) => ids[i] ?? ''));
     expect(missing ? form.options(missing) : ['']).toContain(offered);
   });
+});
+
+describe('a stored record', () => {
+  const HOME = { countryCode: '100000', stateCode: '11', districtCode: '300013', cityCode: '301046' };
+  const found = { ulbCode: '47', houseName: 'H1', ...HOME, waterConId: '7' };
+  const open = (preloadedFormData: object) =>
+    openForm(52, { moduleId: 7, params: { preloadedFormData, originalRes: {}, previousAppId: 56 } });
+
+  it('takes nothing from the citizen who has found it', async () => {
+    const { values, form } = await open({ ...found, ulbCode: undefined });
+    expect([values['mobileNumber'], values['emailId'], form.controls['mobileNumber'].enabled]).toEqual([null, null, true]);
+  });
+
+  it('keeps a second address that is another one, though the box says that it is the same', async () => {
+    const form = await open({ ...found, saveSameAsPerAdd: '1', presentHouseName: 'H2' });
+    expect([form.values['presentHouseName'], form.values['saveSameAsPerAdd'], form.values['saveSameAsPerAdd_boolean']])
+      .toEqual(['H2', '0', false]);
+  });
+});
+
+it('a municipality that the form does not offer is not the citizen\'s either', async () => {
+  expect((await openForm(52, { citizen: { ulbCode: '201' } })).values['ulbCode']).toBe('');
+});
+
+it('an address that was answered stays where it is when another municipality is chosen', async () => {
+  const form = await openForm(15);
+  await form.choose('ulbCode', '47');
+  expect([form.values['estcmnAddressCity'], form.values['rescmnAddressCity']]).toEqual([301047, 301047]);
+  await form.choose('rescountry', NEPAL);
+  await form.choose('ulbCode', '46');
+  expect([form.values['estcmnAddressCity'], form.values['rescountry']]).toEqual([301046, NEPAL]);
 });

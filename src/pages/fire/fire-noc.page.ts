@@ -30,7 +30,7 @@ import { FormRows, TO_STORE, fieldsOf, sentFields } from '../common/wizard/form-
 import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
-import { PINCODE, needed, text } from '../common/wizard/fields';
+import { PINCODE, needed, pincodeIn, text } from '../common/wizard/fields';
 
 const SITE: AddressNames = {
   house: 'houseName', street: 'streetName', landmark: 'landmarkName', area: 'areaName', country: 'countryCode',
@@ -94,7 +94,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     applicantName: needed('', KelmoraValidators.validName),
     houseNameResDtls: needed(), streetNameResDtls: text(), landmarkNameResDtls: text(), areaNameResDtls: needed(),
     countryCodeResDtls: needed(HOME_COUNTRY), stateCodeResDtls: needed(HOME_STATE), districtCodeResDtls: needed(),
-    cityCodeResDtls: needed(), cityCodeResNameDtls: needed(), pincodeResDtls: needed('', PINCODE),
+    cityCodeResDtls: needed(), cityCodeResNameDtls: needed(), pincodeResDtls: pincodeIn('countryCodeResDtls'),
     emailId: text('', KelmoraValidators.validEmail),
     mobileNumber: needed('', KelmoraValidators.validMobile),
     blockdetails: this.blockdetails,
@@ -125,7 +125,8 @@ export class FireNocPage extends WizardPage implements OnInit {
   override ngOnInit(): void {
     super.ngOnInit();
     const { ulbCode, fullName, emailId, mobileNo } = this.userDetails;
-    this.form.patchValue(this.fireemergencyservicesBean ?? {
+    const { fireemergencyservicesBean: certificate } = this;
+    this.form.patchValue(certificate ? { [HOME.country]: '', [HOME.state]: '', ...certificate } : {
       ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
     });
     this.keepDay();

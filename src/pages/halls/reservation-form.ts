@@ -1,7 +1,7 @@
 import { FormGroup, Validators } from '@angular/forms';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
-import { PINCODE, email, mobile, needed, text } from '../common/wizard/fields';
+import { email, mobile, needed, pincodeIn, text } from '../common/wizard/fields';
 
 /** What shall be booked. */
 export const CHOICE = ['ulbCode', 'categoryCode', 'hallCode', 'purposeCode', 'subsectionCode'];
@@ -27,6 +27,6 @@ export function reservationForm(ulbCode = ''): FormGroup {
     stateId: needed(HOME_STATE),
     districtId: needed(),
     cityId: needed(),
-    pincode: needed('', PINCODE),
+    pincode: pincodeIn('countryId'),
   });
 }

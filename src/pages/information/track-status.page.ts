@@ -58,7 +58,9 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
 
   ngOnInit(): void {
     this.common.translate();
-    void this.onSearchClick();
+    if (this.userDetails.ulbCode) {
+      void this.onSearchClick();
+    }
     void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
   }
 
@@ -68,8 +70,12 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
   }
 
   async onSearchClick(): Promise<void> {
-    const search = ++this.searches;
     const { ulbCode, registrationNumber } = this.form.getRawValue();
+    if (!ulbCode) {
+      void this.common.tell('SELECT_ULB_FIRST');
+      return;
+    }
+    const search = ++this.searches;
     this.common.setUlbCode(ulbCode);
     const found = await this.common.waitFor(this.worklists.trackSearch({
       ...this.request('handleLoadWorklistMobileApp', ulbCode),

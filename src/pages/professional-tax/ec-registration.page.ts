@@ -17,7 +17,7 @@ import {
   OTHER_OWNER_TYPE, birthFault, commencementFault, hiddenFields, withoutDay,
 } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
-import { PINCODE, needed, neededInRow, shown, text } from '../common/wizard/fields';
+import { needed, neededInRow, pincodeIn, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
 import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -65,7 +65,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
     ...firmFields(), landMarkName: text(),
     resHouseName: needed(), resStreetName: text(), resLandMarkName: text(), resAreaName: needed(),
     rescountry: needed(HOME_COUNTRY), resstate: needed(HOME_STATE), rescmnAddressDistrict: needed(),
-    rescmnAddressCity: needed(), respinCode: needed('', PINCODE),
+    rescmnAddressCity: needed(), respinCode: pincodeIn('rescountry'),
     professionSubCatCode: needed(), professionCodeName: shown(), totalAmount: shown(), professionCode: shown(),
     empStatusCode: needed(), otherEmpStatusDesc: text(),
     bankdetails: this.bankdetails, registrationActDetails: this.registrationActDetails,

@@ -3,8 +3,10 @@ import { firstValueFrom } from 'rxjs';
 import { toShownDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { PlaceNames } from '../../components/place/place-fields.component';
+import { ZoneFields } from '../../components/place/zone-fields.component';
 import { DocumentProcess, PROPERTY_LISTS } from '../../config/module/property-tax/propertytax.config';
 import { forgetLookUp } from '../../services/common/services/look-up';
+import { LEVELS } from '../../services/common/services/place-lists';
 import {
   CategoryHost, PropertyForm, applyCategory, askForDocuments, completePlaces, documentChain, hiddenParts,
 } from '../../services/property-tax/property-forms';
@@ -22,6 +24,7 @@ import { APPLICANT, POSTAL_ADDRESS } from './property-fields';
 @Directive()
 export abstract class PropertyWizard extends WizardPage implements TableForm, CategoryHost, OnInit {
   @ViewChild(DocumentLists) private readonly documents?: DocumentLists;
+  @ViewChild(ZoneFields) private readonly zones?: ZoneFields;
   @ViewChildren(AddressCard) private readonly addresses?: QueryList<AddressCard>;
 
   abstract readonly kind: PropertyForm;
@@ -99,12 +102,13 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
     await this.getDetailsFromTenementNumber();
   }
 
-  /** Puts these places where the municipality is. */
+  /** Puts these places where the municipality is, but for those that somebody has answered. */
   protected async showMunicipality(places = this.places): Promise<void> {
     const ulbCode = this.value('ulbCode');
     const [countryId, stateId, districtId, cityId] = await this.municipality();
     if (isSame(ulbCode, this.value('ulbCode'))) {
-      places.forEach(({ country, state, district, city }) => this.form.patchValue({
+      const isOpen = (place: PlaceNames) => LEVELS.every((level) => this.form.controls[place[level]].pristine);
+      places.filter(isOpen).forEach(({ country, state, district, city }) => this.form.patchValue({
         [country]: countryId, [state]: stateId, [district]: districtId, [city]: cityId,
       }));
       this.refreshPlaces();
@@ -141,7 +145,8 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
   protected isComplete(): boolean {
     this.keepDay();
     const withoutChoice = this.addresses?.map(({ place }) => place.unneeded()).flat() ?? [];
-    return this.isFormValid([...hiddenParts(this.kind, this.form.getRawValue()), ...withoutChoice]);
+    return this.isFormValid([
+      ...hiddenParts(this.kind, this.form.getRawValue()), ...withoutChoice, ...this.zones?.unneeded() ?? []]);
   }
 
   private get chain(): ChecklistPage[] {

@@ -239,6 +239,10 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
 
   private async getPlumberList(): Promise<void> {
     await this.offered.load('plumberLicId', async () => {
+      if (!this.ulbCode) {
+        void this.common.tell('SELECT_ULB_FIRST');
+        return undefined;
+      }
       const request = plumberListRequest(CONNECTION_TYPES[this.settings.process], this.ulbCode, this.userDetails);
       const answer = await this.navCtrl.answer(this.common.waitFor(this.service.loadPlumberList(request)));
       if (answer?.result !== '1') {

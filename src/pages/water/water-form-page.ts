@@ -2,11 +2,13 @@ import { Directive, OnInit, ViewChild } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { isSame } from '../../common/util/values';
 import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
+import { ZoneFields } from '../../components/place/zone-fields.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
+import { LEVELS } from '../../services/common/services/place-lists';
 import { outdatedMarks } from '../../services/water/addresses';
-import { PINCODE, needed, text } from '../common/wizard/fields';
+import { needed, pincodeIn, text } from '../common/wizard/fields';
 import { fieldsOf, sentFields } from '../common/wizard/form-rows';
 import { WizardPage } from '../common/wizard/wizard-page';
 
@@ -28,7 +30,7 @@ export function addressControls(): Record<string, FormControl> {
   return Object.fromEntries([PERMANENT, PRESENT].flatMap((names) => [
     ...[names.house, names.street, names.area, names.country, names.state, names.district, names.city]
       .map((name) => [name, needed()]),
-    [names.landmark!, text()], [names.pincode, needed('', PINCODE)],
+    [names.landmark!, text()], [names.pincode, pincodeIn(names.country)],
   ]));
 }
 
@@ -36,6 +38,7 @@ export function addressControls(): Record<string, FormControl> {
 @Directive()
 export abstract class WaterFormPage extends WizardPage implements OnInit {
   protected readonly userDetails = this.common.getUserDetails();
+  @ViewChild(ZoneFields) private readonly zones?: ZoneFields;
   @ViewChild('permanent') private readonly permanent?: AddressFields;
   @ViewChild('present') protected readonly present?: AddressFields;
 
@@ -71,11 +74,15 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
     void this.fillFromUlb();
   }
 
-  /** The permanent address is taken to be where the municipality is. One whose place is not known changes nothing. */
+  /**
+   * The permanent address is taken to be where the municipality is, until somebody has answered it. One whose place is
+   * not known changes nothing.
+   */
   async fillFromUlb(): Promise<void> {
     const ulbCode = this.value('ulbCode');
     const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(String(ulbCode ?? ''));
-    if (isBlank(cityId) || !isSame(ulbCode, this.value('ulbCode'))) {
+    const isAnswered = LEVELS.some((level) => this.form.controls[PERMANENT[level]].dirty);
+    if (isAnswered || isBlank(cityId) || !isSame(ulbCode, this.value('ulbCode'))) {
       return;
     }
     this.form.patchValue({
@@ -91,7 +98,7 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
 
   /** Levels of a place that have nothing to choose from. */
   protected unneededPlaces(): string[] {
-    return [this.permanent, this.present].flatMap((address) => address?.place.unneeded() ?? []);
+    return [this.permanent?.place, this.present?.place, this.zones].flatMap((place) => place?.unneeded() ?? []);
   }
 
   /** Writes what stands in the form into the record, which goes out whole. What is hidden stays out. */

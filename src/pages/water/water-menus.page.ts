@@ -18,6 +18,9 @@ abstract class WaterMenu {
   /** A new connection needs a plumber to choose; without the list, the form opens all the same. */
   protected async plumbersFor(connectionType: string): Promise<PageParams> {
     const user = this.common.getUserDetails();
+    if (!user.ulbCode) {
+      return {};
+    }
     const request = plumberListRequest(connectionType, user.ulbCode, user);
     const { plumberLicList } = await this.common.waitFor(this.connections.loadPlumberList(request)) ?? {};
     return plumberLicList ? { plumberLicList } : {};

@@ -1,4 +1,5 @@
 import { asIsoDay } from '../../common/util/times';
+import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { Profile } from '../../model/account/profile';
 import { LoginResponse } from '../../model/login/login-response';
@@ -39,5 +40,7 @@ export function profileRecord(user: LoginResponse, stored?: Record<string, strin
   const names = [...KEPT, ...KEPT_WHEN_FILLED.filter((name) => stored[name])];
   return Object.assign(profile, Object.fromEntries(names.map((name) => [name, stored[name]])), {
     dob: asIsoDay(stored['dob']) ?? stored['dob'],
+    // The server's word for none.
+    ulbCode: isSame(stored['ulbCode'], 200) ? '' : stored['ulbCode'],
   });
 }

@@ -19,6 +19,7 @@ import { DynamicFormService } from './dynamicform.service';
 import type { FormPage } from './form-page';
 import { MunicipalPlace, isPlace } from './municipal-place';
 import { Offer, OptionLoader, isSameId } from './option-loader';
+import { PostalCodes } from './postal-codes';
 import { RowLists } from './row-lists';
 
 /** Every form tells the server who sends it; earlier replies never change these. */
@@ -74,6 +75,7 @@ export class KelmoraControlService {
   /** Lists with an answer and hooks, which run once the form is built. */
   private startingHooks: formControls[] = [];
   private place = new MunicipalPlace(this);
+  private postalCodes = new PostalCodes([]);
   /** Fields that start with "today" or the end of the year, and the day that this was. */
   private startDays: { record: formControls; start: unknown; day: unknown }[] = [];
 
@@ -134,6 +136,7 @@ export class KelmoraControlService {
     this.startDays = [];
     this.startingHooks = [];
     this.place = new MunicipalPlace(this);
+    this.postalCodes = new PostalCodes(pages);
 
     const controls: Record<string, AbstractControl> = {};
     pages.flat().forEach((control) => this.addControls(control, controls, earlierReply, page));
@@ -259,8 +262,22 @@ export class KelmoraControlService {
     Object.entries(data).filter(([key]) => !form.controls[key] && !this.addrowControlKeyList.includes(key))
       .forEach(([key, value]) => this.keep(form, key, value));
     this.formatDateTime(form);
+    this.untickOthers(form);
     void this.rowsReady().then(() =>
       rowsOfLists.forEach(([key, rows]) => this.populateAddRowDetails(form, key, rows, page)));
+  }
+
+  /** A second address that is another one stays as it is stored, whatever the box beside it says. */
+  private untickOthers(form: FormGroup): void {
+    const valueOf = (key = '') => form.controls[key]?.value as unknown;
+    this.kelmoraGroup.flat().filter(({ saaId, value }) => saaId && value === true).forEach((box) => {
+      const isOther = (to: string, i: number) =>
+        isFilled(valueOf(to)) && !isSame(valueOf(to), valueOf(box.saaCopyFrom?.[i]));
+      if (box.saaCopyTo?.some(isOther)) {
+        form.controls[box.controlKey!].setValue(false);
+        form.controls[plainKey(box)]?.setValue('0');
+      }
+    });
   }
 
   /**
@@ -341,8 +358,9 @@ export class KelmoraControlService {
     return this.options.offer(control, options);
   }
 
-  /** Whatever has changed in the form: its lists offer what belongs to it. */
+  /** Whatever has changed in the form: its lists offer what belongs to it, and postal codes follow their countries. */
   followLists(): void {
+    this.postalCodes.follow();
     this.options.follow();
   }
 

@@ -117,9 +117,10 @@ export class HallRequests {
     return answer && this.common.extractDropDownData(answer, 'categoryCodeList');
   }
 
-  /** What the reservation page opens with: the halls of the citizen's own municipality. */
+  /** What the reservation page opens with: the halls of the citizen's own municipality, if there is one. */
   async reservationParams(): Promise<{ categoryCodeList: DropDown[] } | undefined> {
-    const categoryCodeList = await this.categories(this.common.getUserDetails().ulbCode ?? '');
+    const { ulbCode } = this.common.getUserDetails();
+    const categoryCodeList = ulbCode ? await this.categories(ulbCode) : [];
     return categoryCodeList && { categoryCodeList };
   }
 

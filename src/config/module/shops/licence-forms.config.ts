@@ -73,7 +73,7 @@ export const FORM_USES: Record<string, FormUse> = {
     process: 'ModifyShopsandEstablishmnetRegistration',
     mandatoryDocuments: [Establishment_Photo, Old_Certificate],
     hideDocuments: [Identity_Proof, Copy_Of_License, Establishment_Address],
-    locked: ['commDate'],
+    locked: ['ulbCode', 'commDate'],
   },
   '32 from 36': {
     type: APPLICATION_TYPE.cancellation, service: 'saveCancelShopsAndEstRegMobApp', process: '', locked: LOCKED_LICENCE,

@@ -33,6 +33,11 @@ export class PlaceLists {
     return this.offered.refresh(level, () => this.read(level, parent));
   }
 
+  /** Whether it is known that nothing can be chosen there. */
+  hasNone(level: Level): boolean {
+    return this.offered.hasNone(level);
+  }
+
   /** All four at once, each under the id that is given above it. */
   async loadAll(ids: Partial<Record<Level, Id>>): Promise<void> {
     await Promise.all(LEVELS.map((level, i) => this.load(level, i ? ids[LEVELS[i - 1]] : undefined)));

@@ -21,9 +21,6 @@ const SHARED_LISTS = ['educationList', 'occupationList'];
 /** When passports and visas begin and end. */
 const travelDays = (part: 'From' | 'To') => ['groomPassport', 'groomVisa', 'bridePassport', 'brideVisa']
   .map((paper) => `${paper}${part}Date`);
-const PINCODE = { isRequired: 1, inputType: 'tel', minInputLength: 6, maxInputLength: 6, validatorPattern: '[0-9]{6}' };
-/** Codes look otherwise abroad, and some places have none. */
-const POSTCODE = { isRequired: 0, inputType: 'text', minInputLength: 0, maxInputLength: 15, validatorPattern: '' };
 const REGISTRATION = Number(APPLICATIONID.NEW_MARRIAGE_REG_APP_ID);
 
 /** The rules of the marriage forms: ages, scripts, who lives where, and the documents that follow from it. */
@@ -166,7 +163,6 @@ export class DyMarriageService extends FormRules {
       ...Object.fromEntries([district, city, typedState, typedDistrict, typedCity].map((key) => [key, ''])),
     });
     this.changeCountry(party);
-    this.setPincodeMandatory();
     this.openPlace(party);
   }
 
@@ -179,10 +175,9 @@ export class DyMarriageService extends FormRules {
     this.change([country], { removeElementsFromDD: residence === ABROAD ? [HOME_COUNTRY] : [] });
   }
 
+  /** The form sees to it: postal codes follow their countries. */
   setPincodeMandatory(): void {
-    PARTIES.map(placeOf).forEach(({ country, pincode }) => {
-      this.change([pincode], isSame(this.value(country), HOME_COUNTRY) ? PINCODE : POSTCODE);
-    });
+    return;
   }
 
   /** Overseas citizens need neither passport nor visa. */

@@ -9,6 +9,7 @@ import { DropDown } from '../../../model/common/drop-down';
 import { searchConnection } from '../../../model/water/water';
 import { changeDocuments, requiredIf } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
+import { isBlank } from '../../common/services/form-values';
 import { LookUp, forgetAnswer, isLookedUp } from '../../common/services/look-up';
 import { missingOptions } from '../../common/services/offered-lists';
 import { extractDropDownData } from '../../common/services/option-lists';
@@ -20,6 +21,7 @@ import {
 import { plumberListRequest } from '../../water/requests';
 import { MEMBER, NO_PLUMBER, PLUMBER, PROPERTY, PROPERTY_FIELDS, unknownOf } from '../../water/water-look-ups';
 import { SearchConnectionService } from '../../water/water-requests.service';
+import { isRequired } from '../control-factory';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowsOf } from '../rule-tools';
 
@@ -99,7 +101,16 @@ export class DywaterdrainageService extends FormRules {
       fill(form, { closeType: '' });
     }
     this.page.applicationMenu.onSaveServiceName = save;
-    this.page.disbleControl(lockedBy(this.process, action));
+    this.lock(lockedBy(this.process, action));
+  }
+
+  /** Closes what a stored record says. What it lacks and the form asks for can be written. */
+  private lock(keys: string[]): void {
+    const isGap = (key: string) => {
+      const record = this.page.getControlDetails(key);
+      return !!record && record.controlType !== 'addrow' && isRequired(record) && isBlank(this.value(key));
+    };
+    this.page.disbleControl(keys.filter((key) => !isGap(key)));
   }
 
   /** The rows of a licence that exists are locked: nothing that is done in them will ask for their proof. */
@@ -211,7 +222,10 @@ export class DywaterdrainageService extends FormRules {
     if (this.ulbCode !== undefined && ulbCode !== this.ulbCode) {
       this.leaveMunicipality(form);
     }
-    Object.assign(this, { ulbCode, arePlumbersKnown: true });
+    Object.assign(this, { ulbCode, arePlumbersKnown: !!ulbCode });
+    if (!ulbCode) {
+      return;
+    }
     const request = plumberListRequest(this.value('connectionType'), ulbCode, this.common.getUserDetails());
     const answer = await this.common.ask(request, { page: this.page.navCtrl });
     if (ulbCode !== this.ulbCode) {

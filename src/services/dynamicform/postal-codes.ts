@@ -1,0 +1,25 @@
+import { isSame } from '../../common/util/values';
+import { HOME_COUNTRY } from '../../config/common/common.config';
+import { formControls } from '../../model/dynamicform/form-control';
+
+const AT_HOME = { inputType: 'tel', minInputLength: 6, maxInputLength: 6, validatorPattern: '[0-9]{6}' };
+/** Codes look otherwise there, and some places have none. */
+const ABROAD = { isRequired: 0, inputType: 'text', minInputLength: 0, maxInputLength: 15, validatorPattern: '' };
+
+/** The postal code of each address follows its country, which stands on the same slide. */
+export class PostalCodes {
+  private readonly addresses: [code: formControls, country: formControls][];
+
+  constructor(slides: formControls[][]) {
+    this.addresses = slides.flatMap((records) => {
+      const code = records.find(({ controlKey = '' }) => /pincode/i.test(controlKey));
+      const country = records.find(({ ddTableName }) => ddTableName === 'CMN_COUNTRY_MST');
+      return code && country ? [[code, country] as [formControls, formControls]] : [];
+    });
+  }
+
+  follow(): void {
+    this.addresses.forEach(([code, { value, isRequired }]) => Object.assign(
+      code, isSame(value, HOME_COUNTRY) ? { ...AT_HOME, isRequired } : ABROAD));
+  }
+}
