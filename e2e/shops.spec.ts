@@ -60,9 +60,8 @@ async function describePeople(page: Page, partners: string[], godown?: string): 
     await slide(page).getByLabel('I understand').check();
   }
   await next(page);
-  await fill(page, { 'First Name': 'Asha', 'Last Name': 'Verma', Area: 'Old Town', Pincode: '390046',
-    'Mobile Number': '9000000001', 'Mail-Id': 'asha@example.com' });
-  await slide(page).locator('input[maxlength="100"]').first().fill('12 Lake View');
+  await fill(page, { 'First Name': 'Asha', 'Last Name': 'Verma', 'Building or': '12 Lake View',
+    Area: 'Old Town', Pincode: '390046', 'Mobile Number': '9000000001', 'Mail-Id': 'asha@example.com' });
   await pick(page, 'Designation', 'Proprietor');
   await pick(page, 'District', 'Umrelpur');
   await pick(page, 'City', 'Kirankot');

@@ -122,7 +122,14 @@ test('a family gets water for its house from the home tile, then closes the conn
   await goOn(page);
   await expect(slide.getByLabel('Street Name')).toHaveValue('Station Road');
   await goOn(page);
-  await slide.getByLabel('Same as Above').check();
+  // The owner lives abroad, where there is neither a state to choose nor a code of six figures.
+  await choose(page, 'Country', 'Nepal');
+  await expect(slide.getByRole('button', { name: 'District' })).toBeDisabled();
+  for (const [label, text] of [['Building/Apartment Number', '7'], ['Street Name', 'Lake Road'], ['Area Name', 'Thamel'],
+    ['Pincode', '44600']]) {
+    await slide.getByLabel(label).fill(text);
+  }
+  await checkScreen(page);
   await goOn(page);
   await choose(page, 'Connection Size', '15 mm');
   await choose(page, 'Select Plumber Name', 'Kiran Shah');
@@ -132,7 +139,9 @@ test('a family gets water for its house from the home tile, then closes the conn
   await send(page);
   await closeAlert(page, 'WD46');
   expect(sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveWaterConnectionPortalApp')).toMatchObject({
-    applicationId: '1500002', waterConnectionBean: { tenementNumber: '4600101', cityCode: '301046', plumberLicId: '4601' },
+    applicationId: '1500002', waterConnectionBean: {
+      tenementNumber: '4600101', cityCode: '301046', plumberLicId: '4601', presentCountryCode: '133', presentPincode: '44600',
+    },
   });
 
   for (const name of ['Water Connection', 'Close Water Connection']) {

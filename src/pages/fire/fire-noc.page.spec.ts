@@ -8,6 +8,15 @@ describe('the application for a fire certificate', () => {
       expect(page.lists['fireStationCode']).toHaveLength(count);
     });
 
+  it('gives who lives in London no state of this country', async () => {
+    const { page, values } = await openPage(FireNocPage, { params: { fireemergencyservicesBean: {
+      ulbCode: '46', countryCodeResDtls: '203', cityCodeResNameDtls: 'London',
+    } } });
+    expect([values['countryCodeResDtls'], values['stateCodeResDtls'], values['cityCodeResNameDtls']])
+      .toEqual(['203', '', 'London']);
+    expect(page['home']!.place.unneeded()).toEqual(['stateCodeResDtls', 'districtCodeResDtls', 'cityCodeResDtls']);
+  });
+
   it('says on the other road too that the applicant has moved away from the building', async () => {
     const address = (end: string) => ({
       [`houseName${end}`]: 'H1', [`areaName${end}`]: 'A', [`countryCode${end}`]: '100000', [`stateCode${end}`]: '11',

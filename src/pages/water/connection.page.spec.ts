@@ -31,6 +31,15 @@ describe('a connection that is applied for by hand', () => {
     expect(locked('mobileNumber')).toBe(false);
   });
 
+  it('leaves the address of who lives abroad there when another municipality is chosen', async () => {
+    const form = await open();
+    await form.type('ulbCode', '47');
+    expect(form.values['cityCode']).toBe('301047');
+    await form.type('countryCode', '133');
+    await form.type('ulbCode', '46');
+    expect(form.values['countryCode']).toBe('133');
+  });
+
   it('takes the own house from the register again after it was written over for others', async () => {
     const form = await open();
     await form.type('connectionUse', '1');

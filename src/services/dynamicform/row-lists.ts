@@ -8,6 +8,7 @@ import { isBlank } from '../common/services/form-values';
 import { dayValue, valueControl } from './control-factory';
 import type { FormPage } from './form-page';
 import type { KelmoraControlService } from './kelmora-control.service';
+import { rowsIn } from './rule-tools';
 
 /** Marks a row that the server is to store. */
 const MARK = 'operationFlag';
@@ -142,7 +143,7 @@ export class RowLists {
 
   /** Where a list has rows that will be sent. */
   filledPositions(form: FormGroup, key: string): number[] {
-    return rowsOf(form, key).map((row, i) => (this.isRowFilled(row, key) ? i : -1)).filter((i) => i >= 0);
+    return rowsIn(form, key).map((row, i) => (this.isRowFilled(row, key) ? i : -1)).filter((i) => i >= 0);
   }
 
   /**
@@ -150,7 +151,7 @@ export class RowLists {
    */
   setBlankRowsAside(form: FormGroup, requiredLists: string[]): () => void {
     const aside = this.addrowControlKeyList.flatMap((key) => {
-      const rows = rowsOf(form, key);
+      const rows = rowsIn(form, key);
       const blank = rows.filter((row) => !this.isRowFilled(row, key));
       const unasked = requiredLists.includes(key) && blank.length === rows.length ? blank.slice(0, -1) : blank;
       const hidden = (this.addrowControlMap[key] ?? [])
@@ -171,9 +172,4 @@ export class RowLists {
     }
     return isRowFilled;
   }
-}
-
-function rowsOf(form: FormGroup, key: string): FormGroup[] {
-  const list = form.controls[key];
-  return list instanceof FormArray ? list.controls as FormGroup[] : [];
 }

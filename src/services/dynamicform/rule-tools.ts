@@ -101,6 +101,11 @@ export function rowsOf(form: FormGroup, list: string): FormArray<FormGroup> {
   return form.controls[list] as FormArray<FormGroup>;
 }
 
+/** None while the list is not there. */
+export function rowsIn(form: FormGroup, list: string): FormGroup[] {
+  return rowsOf(form, list)?.controls ?? [];
+}
+
 /** The controls of one row. */
 export function rowAt(form: FormGroup, list: string, position: number): Record<string, AbstractControl> {
   return rowsOf(form, list).at(position).controls;

@@ -5,7 +5,7 @@ import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
 import { generateDropDownData } from '../common/services/option-lists';
 import { FormPage } from '../dynamicform/form-page';
-import { fill, rowsOf } from '../dynamicform/rule-tools';
+import { fill, rowsIn } from '../dynamicform/rule-tools';
 import { FAMILY, GODOWNS, MEMBERS, NATURES, keepRest, nameChoices, rowToSend, typedKinds } from './licence-rows';
 import { MANAGER, holdersOf } from './people';
 import { ONLY_ON_PAGE, changedOnPage } from './twins';
@@ -21,8 +21,6 @@ export type LicenceType = keyof typeof APPLICATION_TYPE;
 export function isType({ form }: FormPage, ...types: LicenceType[]): boolean {
   return types.some((type) => isSame(form.controls['licenseApplicationType']?.value, APPLICATION_TYPE[type]));
 }
-
-const rowsIn = (page: FormPage, list: string) => rowsOf(page.form, list)?.controls ?? [];
 
 // --- how it starts ---
 
@@ -51,7 +49,7 @@ export async function keepLoadedRows(page: FormPage): Promise<void> {
   const { preloadedFormData: loaded, dcs } = page;
   if (loaded) {
     await dcs.rowsReady();
-    [NATURES, MEMBERS, GODOWNS, FAMILY].forEach((list) => keepRest(rowsIn(page, list), loaded[list]));
+    [NATURES, MEMBERS, GODOWNS, FAMILY].forEach((list) => keepRest(rowsIn(page.form, list), loaded[list]));
     offerTypedKinds(page);
   }
 }
@@ -59,7 +57,7 @@ export async function keepLoadedRows(page: FormPage): Promise<void> {
 /** By hand, the kind of a godown is typed: the list has to know those words too, also when a row is added. */
 function offerTypedKinds(page: FormPage): void {
   const kinds = page.getControlDetails('godownNameVal', GODOWNS);
-  const typed = typedKinds(rowsIn(page, GODOWNS));
+  const typed = typedKinds(rowsIn(page.form, GODOWNS));
   if (kinds && typed.length) {
     const { cmnservices: common } = page.dcs;
     void page.dcs.offer(kinds, async () => [
@@ -81,8 +79,8 @@ export function finish(page: FormPage): void {
   fill(form, {
     ...Object.fromEntries([...PAYMENT_STATE, ...emptied].map((field) => [field, ''])), ulbName: values['ulbCode'],
   });
-  nameChoices(rowsIn(page, NATURES), 'busNatCode', 'busNatDesc', optionsOf('busNatCode', NATURES));
-  nameChoices(rowsIn(page, GODOWNS), 'godownNameVal', 'godownName', optionsOf('godownNameVal', GODOWNS));
+  nameChoices(rowsIn(page.form, NATURES), 'busNatCode', 'busNatDesc', optionsOf('busNatCode', NATURES));
+  nameChoices(rowsIn(page.form, GODOWNS), 'godownNameVal', 'godownName', optionsOf('godownNameVal', GODOWNS));
   if (isType(page, 'modification')) {
     tellPageByHand(page);
   }
@@ -100,5 +98,5 @@ function tellPageByHand({ form, preloadedFormData: found = {}, dcs }: FormPage):
 export function withRows(page: FormPage, values: Reply): Reply {
   const lists = [MEMBERS, GODOWNS, FAMILY].filter((list) => values[list]);
   return { ...values, ...Object.fromEntries(
-    lists.map((list) => [list, rowsIn(page, list).map((row) => rowToSend(list, row))])) };
+    lists.map((list) => [list, rowsIn(page.form, list).map((row) => rowToSend(list, row))])) };
 }

@@ -21,7 +21,7 @@ import {
   LICENCE_STAFF, annualReturnTotals, intimationSizeFault, intimationTotals, licenceSizeFault, licenceTotals,
 } from '../../shops/staff';
 import { FormPage } from '../form-page';
-import { FormRules, fill, rowsOf } from '../rule-tools';
+import { FormRules, fill, rowsIn } from '../rule-tools';
 
 const INTIMATION = 73;
 const ANNUAL_RETURN = 75;
@@ -50,7 +50,7 @@ export class DyShopsandEstService extends FormRules {
   }
 
   private rows(list: string): FormGroup[] {
-    return rowsOf(this.form, list)?.controls ?? [];
+    return rowsIn(this.form, list);
   }
 
   private isOpen(list: string): boolean {
