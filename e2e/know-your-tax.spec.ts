@@ -44,7 +44,7 @@ test('a citizen works out the tax of a house and sees how it comes about', async
   await expect(general).toContainText('₹ 1,562.5');
   await expect(general).toContainText('100 × 10 × 1.25 × 1.00 × 1.00 × 1.25');
   await screen.getByLabel('General Water Tax').fill('500');
-  await screen.getByLabel('General Cleaning Tax').fill('200.5');
+  await screen.getByLabel('General Cleaning Tax').fill('200.50');
   await screen.getByLabel('General Cleaning Tax').blur();
   await expect(total).toContainText('₹ 2,263');
   await checkScreen(page);

@@ -1212,6 +1212,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   RENEW_LICENCE_MSG: 'Your Renew License has been register succssfully and register number is %0',
   RENEW_LICENCE_REG: 'Renew License Registration',
   RENEW_LICENSE: 'Renew License',
+  NO_YEARS_TO_RENEW: "This license can't be renewed now: the municipality offers no years. Please ask there.",
   RENEW_PLUMBER_CONNECTION: 'Renew Plumber License',
   RENEW_PLUMBER_IN_PROGRESS: 'A renewal request for this plumber license is already in process.',
   RENEW_PLUMBER_LIC_DETAILS: 'Plumber License Renewal Details',

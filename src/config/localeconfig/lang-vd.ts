@@ -1211,6 +1211,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   RENEW_LICENCE_MSG: 'आपका लाइसेंस नवीनीकरण का अनुरोध दर्ज हो गया है और पंजीकरण नंबर %0 है',
   RENEW_LICENCE_REG: 'लाइसेंस पंजीकरण का नवीनीकरण',
   RENEW_LICENSE: 'लाइसेंस का नवीनीकरण',
+  NO_YEARS_TO_RENEW: 'अभी इस लाइसेंस का नवीनीकरण नहीं हो सकता: नगरपालिका ने कोई अवधि नहीं दी है। कृपया वहाँ पूछें।',
   RENEW_PLUMBER_CONNECTION: 'प्लंबर लाइसेंस का नवीनीकरण',
   RENEW_PLUMBER_IN_PROGRESS: 'इस प्लंबर लाइसेंस के नवीनीकरण का अनुरोध पहले से चल रहा है।',
   RENEW_PLUMBER_LIC_DETAILS: 'प्लंबर लाइसेंस नवीनीकरण का विवरण',

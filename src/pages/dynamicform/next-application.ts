@@ -23,7 +23,7 @@ export async function openApplication(
   Object.assign(next, underOwnName ? {} : { moduleId, appName, appDesc });
   const params = {
     applicationMenu: next, module: page.module, originalRes: reply, previousAppId: applicationMenu.appId,
-    preloadedFormData: (found && page.dcs.rules?.preloadFor?.(appId, found)) ?? record,
+    preloadedFormData: (found && await page.dcs.rules?.preloadFor?.(appId, found)) ?? record,
   };
   const extra = Object.fromEntries((next.staticPageParam ?? []).map(({ id, value }) => [id, value]));
   await common.tellUnlessOpened(next.appType !== 'static' ? page.navCtrl.push('DynamicFormComponent', params)

@@ -51,7 +51,7 @@ export interface DepartmentRules {
   /** Key of the text that is said, and no next form opened, when nothing can be done with what was found. */
   refusalOf?(appId: number, record: Reply): string | undefined;
   /** What the next form of a chain starts with, where that is not the whole record that was found. */
-  preloadFor?(appId: number, record: Reply): Reply;
+  preloadFor?(appId: number, record: Reply): Reply | Promise<Reply>;
   /** Its forms offer all municipalities, also those that citizens don't choose elsewhere. */
   readonly offersEveryUlb?: boolean;
 }

@@ -4,7 +4,7 @@ import { isSame } from '../../common/util/values';
 import { OF_ONE_CHANGE, SHOWN_ROWS } from '../../config/module/shops/licence-forms.config';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
-import { employerName } from './people';
+import { OptionsOf, employerName } from './people';
 import { lackingInForms, lackingOnPage } from './twins';
 
 const DAYS = ['regDate', 'commDate', 'validFromDate', 'validToDate', 'paymentDate', 'createdDate', 'updatedDate'];
@@ -19,13 +19,13 @@ function withoutEarlierChange(found: Reply, others: string[] = []): Reply {
 /** An intimation is only made in the forms. */
 export const intimationForForms = withoutEarlierChange;
 
-/** A licence for the dynamic forms, also when it was made or changed by hand. */
-export function forForms(found: Reply): Reply {
+/** A licence for the dynamic forms, also when it was made or changed by hand. Addresses in one line name its places. */
+export function forForms(found: Reply, optionsOf?: OptionsOf): Reply {
   const licence = withoutEarlierChange(found, SHOWN_ROWS);
   const { applName, applNameLast, aadharCardNo } = licence;
   const parts = String(applName ?? '').trim().split(/\s+/);
   return {
-    ...licence, ...lackingInForms(licence),
+    ...licence, ...lackingInForms(licence, optionsOf),
     // By hand, the employer has one name.
     ...(isBlank(applNameLast) && parts.length > 1
       ? { applName: parts[0], applNameMid: parts.slice(1, -1).join(' '), applNameLast: parts.at(-1) } : {}),

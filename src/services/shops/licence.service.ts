@@ -1,12 +1,13 @@
 import { Injectable, inject } from '@angular/core';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { APPLICATION_TYPE } from '../../config/module/shops/licence.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Licence } from '../../model/shops/licence';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
 import { extractJSONDropDownData } from '../common/services/option-lists';
 import { cmnServices } from '../common/services/services.service';
-import { LicenceAction } from './licence-actions';
+import { LICENCE_ACTIONS, LicenceAction } from './licence-actions';
 import { headCount } from './staff';
 
 /** The requests of licences by hand. Each says what went wrong and gives nothing then, but for the save. */
@@ -25,10 +26,12 @@ export class ShopLicenceService {
       void this.common.tellFailure();
       return undefined;
     }
-    const years = reply?.['renewDurationMap'];
-    return licence && {
-      licRegNo, ...licence, ulbCode, ...(years ? { renewDurationDropDown: extractJSONDropDownData(years) } : {}),
-    };
+    const years = extractJSONDropDownData(reply?.['renewDurationMap']);
+    if (licence && load === LICENCE_ACTIONS[APPLICATION_TYPE.renewal].load && !years.length) {
+      void this.common.tell('NO_YEARS_TO_RENEW');
+      return undefined;
+    }
+    return licence && { licRegNo, ...licence, ulbCode, ...(years.length ? { renewDurationDropDown: years } : {}) };
   }
 
   /** Behind the loader of the page that saves. Nothing when no answer came. */

@@ -13,7 +13,8 @@ export const OWNER = ['premiseOwnerName', 'premiseAddr'];
 
 const NAME = ['applName', 'applNameMid', 'applNameLast'];
 const STREET = ['HouseName', 'StreetName', 'LandmarkName', 'AreaName'];
-const PLACES = ['CountryCode', 'StateCode', 'DistCode', 'CityCode'];
+/** From the country down. */
+export const PLACES = ['CountryCode', 'StateCode', 'DistCode', 'CityCode'];
 /** An address in parts, as these fields end. */
 export const ADDRESS = [...STREET, 'StateCode', 'DistCode', 'CityCode', 'Pincode'];
 /** All that the fields of another person take from the employer. */

@@ -155,8 +155,8 @@ function follow(
 }
 
 /** What a record lacks under the names of one road, though it says it under those of the other. */
-const lacking = (all: Twins[], licence: Reply) => Object.fromEntries(Object.entries(
-  follow(all, licence, {}, (twins, now) => !isSaidIn(now, twins))).filter(([, value]) => !isBlank(value)));
+const lacking = (all: Twins[], licence: Reply, optionsOf?: OptionsOf) => Object.fromEntries(Object.entries(
+  follow(all, licence, {}, (twins, now) => !isSaidIn(now, twins), optionsOf)).filter(([, value]) => !isBlank(value)));
 
 /** What has to change under the names of the other road, because of what differs now. */
 const changedIn = (all: Twins[], values: Reply, found: Reply, optionsOf?: OptionsOf) => asTexts(
@@ -169,7 +169,7 @@ function asTexts(values: Reply): Reply {
     .map(([field, value]) => [field, typeof value === 'number' ? String(value) : value ?? '']));
 }
 
-export const lackingInForms = (licence: Reply) => lacking(IN_FORMS, licence);
+export const lackingInForms = (licence: Reply, optionsOf?: OptionsOf) => lacking(IN_FORMS, licence, optionsOf);
 export const lackingOnPage = (licence: Reply) => asTexts(lacking(ON_PAGE, licence));
 
 /** After a change by hand: what the forms have to find. */

@@ -216,6 +216,12 @@ describe('the search for a licence', () => {
     expect([found['modEffectiveDate'], found['checkBoxDoc'], found['checklistId']]).toEqual([undefined, undefined, undefined]);
   });
 
+  it('gives the manager of a licence by hand the whole address, with its town', async () => {
+    const { pages } = await search({ ...licence(), mngrFullAddr: '' });
+    expect(pages.at(-1)![1]['preloadedFormData'])
+      .toMatchObject({ mngrFullAddr: '7 Market Road, Vandara, Umrelpur, Kirankot-390046' });
+  });
+
   it('opens nothing for an empty record', async () => {
     const form = await search({});
     expect(form.pages).toEqual([]);

@@ -3,6 +3,7 @@ import { FormControl, FormGroup } from '@angular/forms';
 import { distinctUntilChanged } from 'rxjs';
 import { readTime } from '../../../common/util/times';
 import { isOn, isSame } from '../../../common/util/values';
+import { HOME_COUNTRY } from '../../../config/common/common.config';
 import { FORM_USES, FormUse, UNLISTED_CHANGES } from '../../../config/module/shops/licence-forms.config';
 import { LICENCE_DOCUMENTS } from '../../../config/module/shops/licence.config';
 import { DropDown } from '../../../model/common/drop-down';
@@ -10,10 +11,12 @@ import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { isBlank } from '../../common/services/form-values';
 import { extractJSONDropDownData } from '../../common/services/option-lists';
+import { LEVELS, PlaceLists } from '../../common/services/place-lists';
 import { LicenceType, finish, isType, keepLoadedRows, setUse, withRows } from '../../shops/licence-form';
 import { forForms, intimationForForms } from '../../shops/licence-record';
 import { FAMILY, GODOWNS, MEMBERS, NATURES, blankIn, familyFault, familyIn } from '../../shops/licence-rows';
 import { Natures } from '../../shops/natures';
+import { OptionsOf, PLACES } from '../../shops/people';
 import { SameAsBoxes } from '../../shops/same-as-boxes';
 import { TENEMENT } from '../../shops/shop-look-ups';
 import { commencementFault, effectFault, feeOf } from '../../shops/shop-rules';
@@ -79,9 +82,24 @@ export class DyShopsandEstService extends FormRules {
   }
 
   /** What was found, in the municipality that was searched; what an earlier change said is asked anew. */
-  preloadFor(appId: number, record: Reply): Reply {
-    const found = isSame(appId, INTIMATION) ? intimationForForms(record) : forForms(record);
+  async preloadFor(appId: number, record: Reply): Promise<Reply> {
+    const found = isSame(appId, INTIMATION) ? intimationForForms(record)
+      : forForms(record, await this.placesIn(record));
     return { licRegNo: this.value('licRegNo'), ...found, ulbCode: this.value('ulbCode') };
+  }
+
+  /** The lists in which the places of its people stand. */
+  private async placesIn(licence: Reply): Promise<OptionsOf> {
+    const lists = await Promise.all(['appl', 'mngr'].map(async (whose) => {
+      const fields = PLACES.map((place) => whose + place);
+      const places = new PlaceLists(this.common);
+      await places.loadAll({
+        country: licence[fields[0]] || HOME_COUNTRY, state: licence[fields[1]], district: licence[fields[2]],
+      });
+      return fields.map((field, i) => [field, places.lists[LEVELS[i]]]);
+    }));
+    const options: Record<string, DropDown[]> = Object.fromEntries(lists.flat());
+    return (field) => options[field] ?? [];
   }
 
   private setUp(use: FormUse): void {
