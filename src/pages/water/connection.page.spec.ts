@@ -40,6 +40,12 @@ describe('a connection that is applied for by hand', () => {
     expect(form.values['countryCode']).toBe('133');
   });
 
+  it('asks for a municipality where it does not offer that of the citizen', async () => {
+    const form = await openPage(WaterConnectionPage, { citizen: { ulbCode: '201' } });
+    await form.submit();
+    expect(form.values['ulbCode']).toBe('');
+  });
+
   it('takes the own house from the register again after it was written over for others', async () => {
     const form = await open();
     await form.type('connectionUse', '1');

@@ -8,7 +8,7 @@ import { ChecklistSet } from '../../../model/checklist/checklist';
 import { Reply } from '../../../services/common/http/backend';
 import { Fault } from '../../../services/common/services/fault';
 import { LookUp, askAgain } from '../../../services/common/services/look-up';
-import { OfferedLists } from '../../../services/common/services/offered-lists';
+import { OfferedLists, dropUnlisted } from '../../../services/common/services/offered-lists';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { ChecklistPage } from '../checklist/checklist.page';
 import { FormRows } from './form-rows';
@@ -66,6 +66,11 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
    * are the fields that nobody sees now, `freeText` those that may hold any sign.
    */
   protected isFormValid(hidden: string[] = [], freeText: string[] = []): boolean {
+    const { ulbCode } = this.form.controls;
+    if (ulbCode?.enabled && this.lists['ulbCode']?.length) {
+      // The citizen's own municipality would go out unseen where the form does not offer it.
+      dropUnlisted(ulbCode, this.lists['ulbCode']);
+    }
     const only = this.frame.slides.inOrder(Object.keys(this.form.controls));
     return this.accepts(this.common.check(this.form, { only, setAside: hidden, exempt: [...freeText, ...hidden] }));
   }
