@@ -92,6 +92,7 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
   await expect(details).toContainText('Blue gate');
   await details.getByRole('button', { name: 'Close' }).click();
+  await answer(page, 'Do you want to close');
   await answer(page, 'closed successfully');
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
   await details.getByRole('button', { name: 'Reopen' }).click();

@@ -95,6 +95,5 @@ test('a property tax is paid by keys and ears alone', async ({ page }) => {
   const [portal] = await Promise.all([page.waitForEvent('popup'), page.keyboard.press('Enter')]);
   await expect(portal.locator('table')).toContainText('4600101');
   await Promise.all([portal.waitForEvent('close'), portal.locator('#pay').press('Enter')]);
-  // What was paid is gone; the next one begins above.
-  await keys.hears('button "Nagarpalika Name: Kirankot"');
+  await keys.hears('Nothing is due on this number');
 });

@@ -37,6 +37,9 @@ export class Screens {
   /** Opens a screen, looks at it and at what lies behind it, and goes back to where it was. */
   async visit(name: string, open: () => Promise<unknown>, goOn?: () => Promise<unknown>): Promise<void> {
     await this.follow(name, open, async () => {
+      if (await this.page.evaluate(() => document.activeElement === document.body)) {
+        this.faults.push('opens without a word: the focus is lost');
+      }
       this.faults.push(...await look(this.page));
       await goOn?.();
     });

@@ -31,6 +31,8 @@ import { Component, Input, OnDestroy, OnInit } from '@angular/core';
     .whole img { position: static; grid-area: 1 / 1; height: auto }
     .whole + .dots { position: static; margin-top: 8px }
     .whole + .dots span:not(.on) { background: #8a9bab; opacity: 1 }
+    /* On a phone that lies on its side, pictures alone would fill the screen. */
+    @media (max-height: 480px) { .frame:not(.whole), .frame:not(.whole) + .dots { display: none } }
     @media (prefers-reduced-motion: reduce) { img { transition: none } }
   `,
 })

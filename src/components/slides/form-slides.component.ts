@@ -55,6 +55,7 @@ export class FormSlide {
     .slide { outline: none }
     .way { height: 6px; border-radius: 3px; background: #d5dde5; overflow: hidden; margin-bottom: 12px }
     .way span { display: block; height: 100%; background: var(--app-blue); transition: width .2s }
+    @media (forced-colors: active) { .way { border: 1px solid } .way span { forced-color-adjust: none; background: Highlight } }
   `,
 })
 export class FormSlides implements SlideSet, AfterContentInit {

@@ -116,6 +116,9 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
       void this.common.tellFailure();
       return;
     }
+    if (serviceName === CLOSE && !await this.common.confirm('CLOSE_COMPLAIN_ASK')) {
+      return;
+    }
     // The page that opens belongs to this municipality, whatever another tab has asked since.
     this.common.setUlbCode(this.ulbCode);
     const { userId, userName } = this.userDetails;
