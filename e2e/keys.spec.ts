@@ -20,6 +20,11 @@ async function logIn(page: Page): Promise<Keys> {
 
 test('a complaint is lodged by keys and ears alone', async ({ page }) => {
   const keys = await logIn(page);
+  await keys.press('Shift+Tab', 'button "Menu"');
+  await keys.press('Enter', 'button "Edit Profile"');
+  // Nothing beside the menu can be reached.
+  await keys.press('Shift+Tab', 'generic ""');
+  await keys.press('Escape', 'button "Menu"');
   await keys.to('Complaints and Grievance');
   await keys.press('Enter', 'heading "Complaints and Grievance"');
   await keys.to('New Complaint');
