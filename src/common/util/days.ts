@@ -30,17 +30,22 @@ export function onStateClock(moment: number): Date {
     there.getUTCHours(), there.getUTCMinutes(), there.getUTCSeconds());
 }
 
+/** The day that it is for the municipality, wherever the phone is. */
+export function stateToday(): Date {
+  return onStateClock(Date.now());
+}
+
 /** Negative when the first day is the earlier one, 0 for the same day. */
 export function compareDays(first: Date, second: Date): number {
   return startOfDay(first).getTime() - startOfDay(second).getTime();
 }
 
-export function isFuture(day: Date, today = new Date()): boolean {
+export function isFuture(day: Date, today = stateToday()): boolean {
   return compareDays(day, today) > 0;
 }
 
 /** Age in calendar years; negative for a birth date in the future. */
-export function ageOn(birth: Date, today = new Date()): number {
+export function ageOn(birth: Date, today = stateToday()): number {
   if (isFuture(birth, today)) {
     return -1;
   }

@@ -1,7 +1,7 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { toIsoDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
@@ -205,7 +205,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   };
 
   protected get today(): string {
-    return toIsoDay(new Date());
+    return toIsoDay(stateToday());
   }
 
   // --- answers that change others ---

@@ -2,7 +2,7 @@ import { Directive, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
-import { toShownDay } from '../../common/util/days';
+import { stateToday, toIsoDay, toShownDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { rupees } from '../../common/util/rupees';
 import { asIsoDay, readTime } from '../../common/util/times';
@@ -55,6 +55,8 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   protected abstract readonly kind: EstateDuesKind;
   /** The field that holds the e-mail address. */
   abstract readonly emailKey: string;
+  /** The field that holds the day of the payment. */
+  abstract readonly dayKey: string;
 
   record: EstateRecord = {};
   dues: EstateDue[] = [];
@@ -75,7 +77,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    this.record = this.found();
+    this.record = { ...this.found(), [this.dayKey]: toIsoDay(stateToday()) };
     this.dues = heldRows(this.record[this.kind.list]);
     this.contact = new FormGroup<Record<string, FormControl<string>>>({
       mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''),
@@ -166,7 +168,9 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
       return;
     }
     Object.assign(this.record, this.contact.getRawValue(), payLists(this.dues, this.run, this.kind.name),
-      { createdBy: this.userDetails.userId, createdPostCode: '10', userId: this.userDetails.userId, langId: '1' });
+      { createdBy: this.userDetails.userId, createdPostCode: '10', userId: this.userDetails.userId, langId: '1',
+        // The dues may have been open since yesterday.
+        [this.dayKey]: toIsoDay(stateToday()) });
     await this.payment.pay(this.kind, this.record, this.navCtrl);
   }
 

@@ -1,7 +1,6 @@
 import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { toIsoDay } from '../../common/util/days';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -26,6 +25,7 @@ export class RentEstateDetailPage extends EstateDuesPage {
   rentPaymentDetailsBean?: ResultRecord;
   readonly title = 'RENT_ESTATE_UNIT';
   readonly emailKey = 'emailid';
+  readonly dayKey = 'rentPaymentDate';
   protected readonly kind = RENT;
 
   readonly parts: DuesSlide[] = [
@@ -54,7 +54,6 @@ export class RentEstateDetailPage extends EstateDuesPage {
       ulbCode: record['UlbCode'],
       langId: '1',
       userId: this.userDetails.userId,
-      rentPaymentDate: toIsoDay(new Date()),
     });
   }
 

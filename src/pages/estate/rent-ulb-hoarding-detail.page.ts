@@ -1,7 +1,6 @@
 import { Component, OnInit } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { toIsoDay } from '../../common/util/days';
 import { Field } from '../../components/field/field.component';
 import { NumberText } from '../../components/field/number-text.directive';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -28,6 +27,7 @@ export class RentULBHoardingDetailPage extends EstateDuesPage implements OnInit 
   estatePayDetailBean?: ResultRecord;
   readonly title = 'RENTING_HOARDING_ULB';
   readonly emailKey = 'emailId';
+  readonly dayKey = 'currentDate';
   protected readonly kind = INSTALMENTS;
 
   readonly parts: DuesSlide[] = [
@@ -58,7 +58,6 @@ export class RentULBHoardingDetailPage extends EstateDuesPage implements OnInit 
       cStartDate: this.isoDay(record['contractStartDate']),
       cEndDate: this.isoDay(record['contractEndDate']),
       ulbCode: record['UlbCode'],
-      currentDate: toIsoDay(new Date()),
     });
   }
 

@@ -1,7 +1,7 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { toIsoDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
@@ -237,7 +237,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   /** The form may have been open since yesterday. */
   private keepDay(): void {
     const applied = asIsoDay(this.fireemergencyservicesBean?.['applicationDate']);
-    this.form.patchValue({ applicationDate: applied ?? toIsoDay(new Date()) });
+    this.form.patchValue({ applicationDate: applied ?? toIsoDay(stateToday()) });
   }
 
   protected async isComplete(): Promise<boolean> {

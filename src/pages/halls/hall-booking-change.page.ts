@@ -1,7 +1,7 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
-import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
+import { parseDay, stateToday, toIsoDay, toShownDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { Field } from '../../components/field/field.component';
@@ -69,11 +69,11 @@ export class HallBookingChangePage extends HallPage implements OnInit {
   }
 
   protected get minDate(): string {
-    return toIsoDay(new Date());
+    return toIsoDay(stateToday());
   }
 
   protected get maxDate(): string {
-    return toIsoDay(lastDay(new Date()));
+    return toIsoDay(lastDay(stateToday()));
   }
 
   protected get isShiftAvailabel(): boolean {
@@ -128,7 +128,7 @@ export class HallBookingChangePage extends HallPage implements OnInit {
 
   async onDateSelect(row: ChangeRow): Promise<void> {
     row.shift.setValue('');
-    const today = new Date();
+    const today = stateToday();
     const side = row.sideOf(today, lastDay(today));
     if (side) {
       row.day.setValue('');

@@ -1,7 +1,7 @@
 import { Component, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
-import { toIsoDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
 import { readTime } from '../../common/util/times';
 import { PageHeader } from '../../components/header/page-header.component';
 import { LANG_ID } from '../../config/common/common.config';
@@ -161,7 +161,7 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
     if (!this.accepts(this.common.check(this.form, { only: CHOICE }))) {
       return;
     }
-    const today = new Date();
+    const today = stateToday();
     const reply = await this.ask('saveHallShortlistedShift', ofMonth(today));
     if (reply) {
       this.held.take(reply);

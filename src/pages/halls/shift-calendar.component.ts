@@ -1,5 +1,5 @@
 import { Component, ElementRef, EventEmitter, Input, OnChanges, Output, inject } from '@angular/core';
-import { toShownDay } from '../../common/util/days';
+import { stateToday, toShownDay } from '../../common/util/days';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { DayEvent, ShiftBox } from '../../services/halls/shifts';
 import { HallWords, ShownState, hallWords } from './hall-words';
@@ -24,7 +24,7 @@ export class ShiftCalendar implements OnChanges {
 
   @Input({ required: true }) eventSource: DayEvent[] = [];
   /** Its month is shown. */
-  @Input({ required: true }) currentDate = new Date();
+  @Input({ required: true }) currentDate = stateToday();
   @Input() langId?: string;
   /** The box that was tapped. Its mark changes with the next `eventSource`. */
   @Output() readonly shiftChecked = new EventEmitter<ShiftBox>();

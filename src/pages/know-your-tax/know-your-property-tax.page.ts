@@ -2,6 +2,7 @@ import { Component, OnInit, inject } from '@angular/core';
 import { AbstractControl, FormControl, FormGroup, ReactiveFormsModule, ValidatorFn } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { stateToday } from '../../common/util/days';
 import { rupees } from '../../common/util/rupees';
 import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -74,7 +75,7 @@ export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
   calculateAge(): void {
     const year = this.ptTaxForm.getRawValue().constructionYear;
     const isShort = year.length < 4;
-    if (year && (isShort || Number(year) > new Date().getFullYear())) {
+    if (year && (isShort || Number(year) > stateToday().getFullYear())) {
       this.common.showToast(this.common.translateKey(
         isShort ? 'Invalid year entered' : 'Construction year can not be greater than current year'));
       this.ptTaxForm.patchValue({ constructionYear: '' });
@@ -90,7 +91,7 @@ export class KnowYourPropertyTaxPage extends BaseComponent implements OnInit {
   private estimated() {
     const wrong = Object.entries(this.ptTaxForm.controls).filter(([, control]) => control.invalid);
     const values = { ...this.ptTaxForm.getRawValue(), ...Object.fromEntries(wrong.map(([name]) => [name, ''])) };
-    return estimatePropertyTax(values, this.baseRates, this.factors, new Date().getFullYear());
+    return estimatePropertyTax(values, this.baseRates, this.factors, stateToday().getFullYear());
   }
 }
 

@@ -1,7 +1,7 @@
 import { AfterViewInit, Component, OnInit, QueryList, ViewChildren, inject } from '@angular/core';
 import { AbstractControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { parseDay, toIsoDay, toShownDay } from '../../common/util/days';
+import { parseDay, stateToday, toIsoDay, toShownDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay, readTime } from '../../common/util/times';
@@ -57,7 +57,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   readonly witnessdetail = new FormRows('WITNESS_DETAIL', witnessRow);
   readonly form = new FormGroup({
     ulbCode: needed(this.userDetails.ulbCode ?? ''),
-    marriageDate: needed('', KelmoraValidators.wholeYear), marriageRegDate: shown(toShownDay(new Date())),
+    marriageDate: needed('', KelmoraValidators.wholeYear), marriageRegDate: shown(toShownDay(stateToday())),
     marriagePlace: needed(),
     otherPlaceType: needed(), marriagePlaceAddressEng: needed(), marriagePlaceAddressVnd: needed(),
     ...Object.assign({}, ...PARTIES.map(fieldsOfParty)),
@@ -69,7 +69,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   }) as FormGroup;
 
   protected get today(): string {
-    return toIsoDay(new Date());
+    return toIsoDay(stateToday());
   }
 
   protected readonly answers = new MarriageAnswers(
@@ -135,7 +135,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   protected isComplete(): boolean {
     if (!this.marriageRegistrationBean) {
       // The form may have been open since yesterday.
-      this.form.patchValue({ marriageRegDate: toShownDay(new Date()) });
+      this.form.patchValue({ marriageRegDate: toShownDay(stateToday()) });
     }
     const left = [...SPARED_LINES.filter((line) => !this.form.controls[line].value),
       ...(this.isOtherPlace ? [] : ['otherPlaceType']),

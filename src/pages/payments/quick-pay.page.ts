@@ -9,7 +9,7 @@ import { leadToFound } from '../../common/nav/focus';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { isShown } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
-import { financialYearOf } from '../../common/util/days';
+import { financialYearOf, stateToday } from '../../common/util/days';
 import { Events } from '../../common/util/events';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
@@ -245,7 +245,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
       tenementNumber: this.found['tenementNumber'],
       moduleId: 'PROPERTY_TAX',
     }, { quiet: true });
-    this.yearBreakdown = yearsOfTax(answer?.resultObj['ptDuestable'], financialYearOf(new Date()));
+    this.yearBreakdown = yearsOfTax(answer?.resultObj['ptDuestable'], financialYearOf(stateToday()));
   }
 
   // --- payment ---

@@ -1,7 +1,7 @@
 import { Directive, OnInit, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { toIsoDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
@@ -36,7 +36,7 @@ export abstract class AmendmentPage extends WizardPage implements OnInit {
   }
 
   get today(): string {
-    return toIsoDay(new Date());
+    return toIsoDay(stateToday());
   }
 
   /** Another page may have been in another municipality meanwhile. */

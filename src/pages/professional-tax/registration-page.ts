@@ -1,7 +1,7 @@
 import { Directive, OnInit } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { patternValidator } from '../../common/validators/kelmora-validators';
-import { toIsoDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
 import { Answer } from '../../components/field/radio-choice.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { Reply } from '../../services/common/http/backend';
@@ -63,7 +63,7 @@ export abstract class TaxRegistrationPage extends WizardPage implements OnInit {
   }
 
   get today(): string {
-    return toIsoDay(new Date());
+    return toIsoDay(stateToday());
   }
 
   /** The form may have been open since yesterday. */

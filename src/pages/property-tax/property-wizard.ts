@@ -1,6 +1,6 @@
 import { Directive, OnInit, QueryList, ViewChild, ViewChildren } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { toShownDay } from '../../common/util/days';
+import { stateToday, toShownDay } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { PlaceNames } from '../../components/place/place-fields.component';
 import { ZoneFields } from '../../components/place/zone-fields.component';
@@ -65,7 +65,7 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
 
   /** The form may have been open since yesterday. */
   private keepDay(): void {
-    this.form.patchValue({ [this.dateKey]: toShownDay(new Date()) });
+    this.form.patchValue({ [this.dateKey]: toShownDay(stateToday()) });
   }
 
   // --- what follows from an answer ---

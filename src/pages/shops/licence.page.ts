@@ -4,7 +4,7 @@ import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonIcon } from '@ionic/angular';
 import { addIcons } from 'ionicons';
 import { man, woman } from 'ionicons/icons';
-import { toIsoDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
 import { isOn, isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
 import { Field } from '../../components/field/field.component';
@@ -191,7 +191,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
 
   /** What begins today begins on the day on which it is sent: a form may stay open over New Year. */
   private beginToday(): void {
-    const today = toIsoDay(new Date());
+    const today = toIsoDay(stateToday());
     const years = Number(this.value('renewDuration'));
     if (!this.licenceModel) {
       this.form.patchValue({ regDate: today, validFromDate: today, validToDate: endOfYear(0) });
@@ -404,5 +404,5 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
 }
 
 function endOfYear(yearsAhead: number): string {
-  return `${new Date().getFullYear() + yearsAhead}-12-31`;
+  return `${stateToday().getFullYear() + yearsAhead}-12-31`;
 }

@@ -1,6 +1,7 @@
 import { Component, OnInit, forwardRef, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
+import { stateToday } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { AddressFields } from '../../components/place/address-fields.component';
@@ -121,7 +122,7 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
     read('licenseType', 'WD_LICENSE_TYPE_MST');
     read('applicantQualificationList', 'WD_APPLICANT_QUALIFICATION_MST');
     this.offered.set('yearOfPassing', generateDropDownData(
-      Array.from({ length: YEARS_BACK }, (_, i) => String(new Date().getFullYear() - i)), false));
+      Array.from({ length: YEARS_BACK }, (_, i) => String(stateToday().getFullYear() - i)), false));
   }
 
   private beginLicence(): void {

@@ -1,4 +1,4 @@
-import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
+import { ageOn, compareDays, isFuture, parseDay, stateToday } from '../../common/util/days';
 import { readTime } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import {
@@ -46,7 +46,7 @@ export function isDeveloper(licenseType: unknown): boolean {
   return String(licenseType) === DEVELOPER;
 }
 
-export function ageFault(dateOfBirth: unknown, say: Say, today = new Date()): Fault | undefined {
+export function ageFault(dateOfBirth: unknown, say: Say, today = stateToday()): Fault | undefined {
   const birth = parseDay(dateOfBirth);
   if (!birth) {
     return undefined;
@@ -58,7 +58,7 @@ export function ageFault(dateOfBirth: unknown, say: Say, today = new Date()): Fa
 }
 
 /** The list of years also has some that are still to come. */
-export function isYearAhead({ dropdownValue }: DropDown, today = new Date()): boolean {
+export function isYearAhead({ dropdownValue }: DropDown, today = stateToday()): boolean {
   return Number(dropdownValue) > today.getFullYear();
 }
 
@@ -74,7 +74,7 @@ export function smallestExperience(rows: QualificationRow[]): number {
 }
 
 /** In months, from the earliest qualification to the end of this year; none before the studies are over. */
-export function largestExperience(rows: QualificationRow[], yearOf: YearOf, today = new Date()): number {
+export function largestExperience(rows: QualificationRow[], yearOf: YearOf, today = stateToday()): number {
   if (!isFilled(rows[0]?.completionYear)) {
     return 0;
   }
@@ -87,7 +87,7 @@ export function largestExperience(rows: QualificationRow[], yearOf: YearOf, toda
 /** Whether the experience fits the qualifications; nobody asks a developer for either. Counted in whole months. */
 export function experienceFault(
   licenseType: unknown, qualifications: QualificationRow[], experiences: ExperienceRow[], yearOf: YearOf, say: Say,
-  today = new Date(),
+  today = stateToday(),
 ): Fault | undefined {
   if (isDeveloper(licenseType)) {
     return undefined;

@@ -1,5 +1,5 @@
 import { FormControl, ValidatorFn, Validators } from '@angular/forms';
-import { toIsoDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
 import { asIsoDay } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
@@ -23,7 +23,7 @@ export function isRequired(control: formControls): boolean {
 
 /** The last day that can be entered. */
 export function lastDay({ yearsAhead = 0 }: formControls): string {
-  return `${new Date().getFullYear() + yearsAhead}-12-31`;
+  return `${stateToday().getFullYear() + yearsAhead}-12-31`;
 }
 
 /** Not every phone keeps to the last day by itself. */
@@ -68,7 +68,7 @@ export function valueControl(control: formControls, value = control.value): Form
 
 /** A day as forms hold it; "today" and "eoyday" are written by the metadata. Nothing for what is no day. */
 export function dayValue(value: unknown): string | undefined {
-  const today = new Date();
+  const today = stateToday();
   if (value === 'today') {
     return toIsoDay(today);
   }

@@ -1,4 +1,4 @@
-import { compareDays, isFuture, parseDay } from '../../common/util/days';
+import { compareDays, isFuture, parseDay, stateToday } from '../../common/util/days';
 import { readTime } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
 import {
@@ -46,7 +46,7 @@ export function documentsOf(type: unknown): DocumentSets {
 
 /** Key of the text that says why a certificate can't be renewed yet. */
 export function renewalFault(
-  { cmnApprFlag, validTillDate }: Record<string, unknown>, today = new Date(),
+  { cmnApprFlag, validTillDate }: Record<string, unknown>, today = stateToday(),
 ): string | undefined {
   if (cmnApprFlag !== null && Number(cmnApprFlag) === 0) {
     return 'PENDING_APPROVE';

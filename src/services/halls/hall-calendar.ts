@@ -1,3 +1,4 @@
+import { stateToday } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { readTime } from '../../common/util/times';
 import { HallChoice, HallFields, Shift } from '../../model/halls/hall-booking';
@@ -5,13 +6,13 @@ import { DayEvent, ShiftPlan, dayEvents, monthsOnOffer, readTaken, shiftId } fro
 
 /** The shifts of one hall in the months on offer, with those that the citizen has ticked. */
 export class HallCalendar {
-  months = monthsOnOffer(new Date());
+  months = monthsOnOffer(stateToday());
   month = this.months[0];
   /** The days of the month that shows; none before a hall's shifts are known. */
   eventSource: DayEvent[] = [];
   /** Ids of the ticked shifts, in the order of the taps. */
   selectedShortList: string[] = [];
-  private today = new Date();
+  private today = stateToday();
   private shifts: Shift[] = [];
   private dayCodes: unknown[] = [];
   private taken = readTaken('');

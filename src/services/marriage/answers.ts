@@ -1,4 +1,5 @@
 import { FormGroup } from '@angular/forms';
+import { stateToday } from '../../common/util/days';
 import { Fault } from '../common/services/fault';
 import { AnswerFault, coupleFault, isAdultAge, isParentTooYoung, parentFault } from './marriage-rules';
 import { PARTIES, Party } from './parties';
@@ -12,7 +13,7 @@ export class MarriageAnswers {
 
   /** Both must be old enough on the day of the marriage. */
   checkCouple(parties = PARTIES): void {
-    this.refuse(coupleFault(this.form().getRawValue(), new Date(), parties));
+    this.refuse(coupleFault(this.form().getRawValue(), stateToday(), parties));
     parties.filter((party) => isParentTooYoung(party, this.form().getRawValue()))
       .forEach((party) => this.form().controls[party.parentAge].setValue(''));
   }

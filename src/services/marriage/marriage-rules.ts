@@ -1,5 +1,5 @@
 import { FormGroup } from '@angular/forms';
-import { ageOn, compareDays, isFuture, parseDay } from '../../common/util/days';
+import { ageOn, compareDays, isFuture, parseDay, stateToday } from '../../common/util/days';
 import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { ALWAYS_REQUIRED, NEVER_BY_HAND } from '../../config/module/marriage/marriage.config';
@@ -29,7 +29,7 @@ export function dayIn(fields: Fields, name: string): Date | undefined {
 }
 
 /** The first thing that is wrong with the day of the marriage or with the couple's ages on it. */
-export function coupleFault(fields: Fields, today = new Date(), parties = PARTIES): AnswerFault | undefined {
+export function coupleFault(fields: Fields, today = stateToday(), parties = PARTIES): AnswerFault | undefined {
   const marriage = dayIn(fields, 'marriageDate');
   if (marriage && isFuture(marriage, today)) {
     return { field: 'marriageDate', message: 'VALID_DATE_MSG' };
@@ -59,13 +59,13 @@ export function isAdultAge(age: unknown): boolean {
 }
 
 /** Whether a parent would be younger than the child is today. */
-export function isParentTooYoung(party: Party, fields: Fields, today = new Date()): boolean {
+export function isParentTooYoung(party: Party, fields: Fields, today = stateToday()): boolean {
   const birth = dayIn(fields, party.birthDate);
   const age = String(fields[party.parentAge] ?? '');
   return !!birth && age !== '' && Number(age) < ageOn(birth, today);
 }
 
-export function parentFault(party: Party, fields: Fields, today = new Date()): AnswerFault | undefined {
+export function parentFault(party: Party, fields: Fields, today = stateToday()): AnswerFault | undefined {
   const message = !isAdultAge(fields[party.parentAge]) ? 'PARENT_AGE_MSG'
     : isParentTooYoung(party, fields, today) ? party.parentTooYoung : undefined;
   return message ? { field: party.parentAge, message } : undefined;

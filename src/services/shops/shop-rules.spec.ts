@@ -1,11 +1,11 @@
-import { toIsoDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
 import { employerIn, forForms, forPage } from './licence-record';
 import { canTakeEffect, feeOf } from './shop-rules';
 import { headCount } from './staff';
 import { changedInForms, changedOnPage } from './twins';
 
 const inDays = (days: number) => {
-  const day = new Date();
+  const day = stateToday();
   day.setDate(day.getDate() + days);
   return toIsoDay(day);
 };

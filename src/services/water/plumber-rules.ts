@@ -1,4 +1,4 @@
-import { isFuture, parseDay } from '../../common/util/days';
+import { isFuture, parseDay, stateToday } from '../../common/util/days';
 import { Fault } from '../common/services/fault';
 
 type Row = Record<string, unknown>;
@@ -7,7 +7,7 @@ const A_YEAR = 365 * 86_400_000;
 const ADULT = 18;
 
 /** Years of 365 days since birth. Nothing for what is no date; a birth in the future is no age. */
-export function plumberAge(birthDate: unknown, now = new Date()): number | undefined {
+export function plumberAge(birthDate: unknown, now = stateToday()): number | undefined {
   const birth = parseDay(birthDate);
   return birth && (isFuture(birth, now) ? 0 : Math.floor((now.getTime() - birth.getTime()) / A_YEAR));
 }
@@ -17,7 +17,7 @@ export function isTooYoung(age: number | undefined): boolean {
 }
 
 /** Years since the first course was completed; -1 when the first row names none. */
-export function yearsSincePassing(education: Row[], now = new Date()): number {
+export function yearsSincePassing(education: Row[], now = stateToday()): number {
   const years = education.map(({ yearOfPassing }) => Number(String(yearOfPassing ?? '').slice(0, 4)));
   return years[0] ? Math.abs(now.getFullYear() - Math.min(...years.filter((year) => year > 0))) : -1;
 }

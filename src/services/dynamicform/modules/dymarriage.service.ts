@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { FormArray, FormGroup } from '@angular/forms';
-import { isFuture } from '../../../common/util/days';
+import { isFuture, stateToday } from '../../../common/util/days';
 import { isSame } from '../../../common/util/values';
 import { APPLICATIONID, HOME_COUNTRY, HOME_STATE } from '../../../config/common/common.config';
 import { DropDown } from '../../../model/common/drop-down';
@@ -83,7 +83,7 @@ export class DyMarriageService extends FormRules {
   }
 
   compareDatePast(): void {
-    this.refuseDays(travelDays('To'), 'VALID_DATE_MSG_PAST', (day) => isFuture(new Date(), day));
+    this.refuseDays(travelDays('To'), 'VALID_DATE_MSG_PAST', (day) => isFuture(stateToday(), day));
   }
 
   private refuseDays(keys: string[], message: string, isRefused: (day: Date) => boolean): void {
