@@ -26,6 +26,10 @@ test('a picture that is too large or of another kind is drawn anew; what can\'t 
   await openEntry(page, 'Complaint', 'New Complaint');
   await takePicture(page, 'empty.bmp', Buffer.alloc(0));
   await expect(page.locator('ion-toast')).toContainText('The file empty.bmp is empty');
+  await page.route('**/worker-*.js', (route) => route.abort());
+  await takePicture(page, 'lost.bmp', largePicture(20, 20));
+  await expect(page.locator('ion-toast').last()).toContainText('please try again');
+  await page.unrouteAll();
   await takePicture(page, 'street.bmp', largePicture());
   await expect(form(page).locator('page-attachment li')).toHaveText(/street\.jpg/);
   await takePicture(page, 'photo.heic', Buffer.from('of another phone'));

@@ -1,4 +1,4 @@
-import { ageOn, isFuture, parseDay } from './days';
+import { ageOn, isFuture, parseDay, stateToday, toIsoDay } from './days';
 
 describe('days of the calendar', () => {
   it.each([
@@ -10,6 +10,12 @@ describe('days of the calendar', () => {
   ])('"%s" is a date: %s', (text, is) => expect(!!parseDay(text)).toBe(is));
 
   it('reads a year as it is written', () => expect(parseDay('0026-01-05')!.getFullYear()).toBe(26));
+
+  it('today is the day of the state, where the next one begins while it is evening elsewhere', () => {
+    vi.useFakeTimers({ now: new Date('2026-03-31T20:00:00Z') });
+    expect(toIsoDay(stateToday())).toBe('2026-04-01');
+    vi.useRealTimers();
+  });
 
   it('does not take today for a future date, early in the morning', () => {
     const morning = new Date(2026, 5, 10, 4, 0);
