@@ -97,11 +97,11 @@ test('the owner of a planned building adds what the state does not know of it', 
   await pass(screen, 'NOC');
   await slideOf(screen).getByRole('group', { name: 'falls under society' }).getByLabel('Yes').check();
   const remark = slideOf(screen).getByLabel('Remarks').nth(5);
-  await remark.fill('The society\'s plot');
+  await remark.fill('Plot #4 of the society');
   await pass(screen, 'Attachments');
   // Of 18 remarks, the one with a sign that can't go is shown.
   await page.getByRole('button', { name: 'Submit' }).click();
-  await expect(slideOf(screen).locator('.field-message')).toHaveText('This can\'t hold: \'');
+  await expect(slideOf(screen).locator('.field-message')).toHaveText('This can\'t hold: #');
   await remark.fill('Plot of the society, no. 4/2');
   await pass(screen, 'Attachments');
 

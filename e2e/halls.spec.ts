@@ -188,8 +188,7 @@ test('a reservation whose answer was lost is not made twice', async ({ page, san
   const proceed = screen.getByRole('button', { name: 'Proceed', exact: true });
   await proceed.click();
   await fillApplication(page, screen);
-  // It arrives after the app has given it up.
-  sandbox.switch({ serviceName: 'saveHallReservationFromMobileApp', mode: 'slow', ms: 2000, times: 1 });
+  sandbox.switch({ serviceName: 'saveHallReservationFromMobileApp', mode: 'lost', times: 1 });
   await proceed.click();
   await expect.poll(() => sandbox.requests.at(-1)!['serviceName']).toBe('saveHallReservationFromMobileApp');
   await page.clock.fastForward('00:21');

@@ -98,6 +98,9 @@ export async function startServer({ port = 0, appFolder = 'dist/tovira/browser' 
     }
     const reply = switched?.mode === 'refuse' ? { Result: '-1', errorMsg: switched.errorMsg }
       : switched?.mode === 'reply' ? switched.reply : run(serviceName, fields, request);
+    if (switched?.mode === 'lost') {
+      return;
+    }
     response.writeHead(200, { 'Content-Type': 'application/json', ...crossOrigin() }).end(JSON.stringify(reply));
   }
 

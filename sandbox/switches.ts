@@ -3,7 +3,8 @@ import { Fields } from './answers';
 /** Makes one operation misbehave, for tests. */
 export interface Switch {
   serviceName: string;
-  mode: 'slow' | 'silent' | 'refuse' | 'broken' | 'reply';
+  /** "lost" does what was asked, and its answer never arrives. */
+  mode: 'slow' | 'silent' | 'lost' | 'refuse' | 'broken' | 'reply';
   /** How long a slow answer takes. */
   ms?: number;
   errorMsg?: string;
