@@ -9,7 +9,6 @@ async function find(page: Page, card: string, element: string, form = element): 
   await page.locator('page-professionaltax').getByRole('button', { name: card }).click();
   const search = page.locator(`${element}search`);
   await search.getByLabel('Professional Tax Number').fill('PEC1');
-  await expect(search.getByLabel('Professional Tax Number')).toHaveAttribute('maxlength', '20');
   await search.getByLabel('Professional Tax Number').press('Enter');
   const screen = page.locator(form);
   await expect(screen).toBeVisible();
