@@ -38,6 +38,7 @@ function findFaults(): string[] {
   const faults: string[] = [];
   const blame = (fault: string, element: Element) => faults.push(
     `${fault}: <${element.localName} class="${element.className}"> ${element.textContent!.replace(/\s+/g, ' ').trim().slice(0, 60)}`);
+  document.querySelectorAll('app-field [maxlength]').forEach((field) => blame('cuts what is typed', field));
   const hasText = (element: Element) => [...element.childNodes]
     .some((node) => node.nodeType === Node.TEXT_NODE && node.textContent!.trim());
   const scrollsAside = (element: Element | null): boolean => !!element
