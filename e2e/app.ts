@@ -50,6 +50,18 @@ export async function login(
   await screen.locator('button[type=submit]').first().click();
 }
 
+/** The phone has the whole app, as its table names it. The worker is there long before that. */
+export async function expectKept(page: Page): Promise<void> {
+  await expect.poll(() => page.evaluate(async () => {
+    const { caches, document } = globalThis as unknown as {
+      caches: { match(url: string): Promise<unknown> }; document: { baseURI: string };
+    };
+    const table = await (await fetch('ngsw.json')).json() as { hashTable: Record<string, string> };
+    const files = Object.keys(table.hashTable).map((url) => new URL(url, document.baseURI).href);
+    return (await Promise.all(files.map((url) => caches.match(url)))).every(Boolean);
+  }), { timeout: 120_000 }).toBe(true);
+}
+
 /** Logs in and opens the page that has this address; gives the screen by its element's name. */
 export async function openByAddress(
   page: Page, sandbox: Sandbox, segment: string, element: string, options: Parameters<typeof login>[2] = {},
@@ -72,7 +84,7 @@ export async function openedBy(tap: Locator): Promise<string> {
     const keep = URL.createObjectURL.bind(URL);
     let file;
     URL.createObjectURL = (blob) => keep(file = blob);
-    window.open = () => { opened(file.text()); return window; };
+    window.open = () => { opened(file.text()); return { close() {} }; };
   })`);
   await tap.click();
   return content;

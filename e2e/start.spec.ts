@@ -1,4 +1,4 @@
-import { expect, login, test } from './app';
+import { expect, expectKept, login, test } from './app';
 import { form as dynamicForm, openEntry } from './forms';
 
 test.describe('without network', () => {
@@ -6,13 +6,7 @@ test.describe('without network', () => {
 
   test('one login is enough for the app to start and to hold all its pages', async ({ page, context }) => {
     await login(page);
-    // The worker is there before it has fetched all files: the last of them tells that the login was enough.
-    await expect.poll(() => page.evaluate(async () => {
-      const { caches } = globalThis as unknown as { caches: { match(url: string): Promise<unknown> } };
-      const table = await (await fetch('/ngsw.json')).json() as { hashTable: Record<string, string> };
-      const kept = await Promise.all(Object.keys(table.hashTable).map((url) => caches.match(url)));
-      return kept.every(Boolean);
-    }), { timeout: 120_000 }).toBe(true);
+    await expectKept(page);
     await context.setOffline(true);
     await page.reload();
     await page.locator('app-splashscreen button').click();

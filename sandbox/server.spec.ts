@@ -228,8 +228,8 @@ it('serves the files of the app and nothing beside them', async () => {
     return [answer.status, answer.headers.get('cache-control'), await answer.text()];
   };
   expect(await get('/main-ABCD1234.js')).toEqual([200, expect.stringContaining('immutable'), 'the code']);
-  expect(await get('/some/page')).toEqual([200, 'no-cache', 'the app']);
-  expect((await get('/missing.js'))[0]).toBe(404);
+  expect(await get('/')).toEqual([200, 'no-cache', 'the app']);
+  expect((await get('/some/page'))[0]).toBe(404);
   expect((await get('/..%2fsecret.txt'))[0]).toBe(404);
   expect((await get('/%E0%A4%A'))[0]).toBe(400);
 });

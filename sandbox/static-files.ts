@@ -11,25 +11,31 @@ const TYPES: Record<string, string> = {
   '.webmanifest': 'application/manifest+json',
   '.svg': 'image/svg+xml',
   '.png': 'image/png',
+  '.txt': 'text/plain; charset=utf-8',
   '.wasm': 'application/wasm',
 };
-const COMPRESSED = ['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.wasm'];
+const COMPRESSED = ['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.txt', '.wasm'];
 
-/** Serves the built app; an address without a file is one of its pages. */
+/** What the page that brings the app has to come with; docs/operating.md tells a real server the same. */
+const PAGE_HEADERS = {
+  'Content-Security-Policy': "frame-ancestors 'self'",
+  'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
+};
+
+/** Serves the built app, whose page is the answer to its folder's address. */
 export function serveFile(folder: string, path: string, request: IncomingMessage, response: ServerResponse): void {
-  const asked = normalize(join(folder, decodeURIComponent(path)));
-  const inside = asked.startsWith(folder + sep) && existsSync(asked) && statSync(asked).isFile();
-  if (!inside && extname(path)) {
+  const file = normalize(join(folder, decodeURIComponent(path), path.endsWith('/') ? 'index.html' : ''));
+  if (!file.startsWith(folder + sep) || !existsSync(file) || !statSync(file).isFile()) {
     response.writeHead(404).end();
     return;
   }
-  const file = inside ? asked : join(folder, 'index.html');
   const type = extname(file);
   const hashed = /-[A-Z0-9]{8}\.\w+$/.test(file);
   const headers: Record<string, string> = {
     'Content-Type': TYPES[type] ?? 'application/octet-stream',
     'Cache-Control': hashed ? 'public, max-age=31536000, immutable' : 'no-cache',
     'X-Content-Type-Options': 'nosniff',
+    ...(type === '.html' ? PAGE_HEADERS : {}),
   };
   if (COMPRESSED.includes(type) && String(request.headers['accept-encoding']).includes('br')) {
     response.writeHead(200, { ...headers, 'Content-Encoding': 'br' });

@@ -1,6 +1,8 @@
 import { join } from 'node:path';
-import { installPackages, root, run } from './steps.mjs';
+import { pathToFileURL } from 'node:url';
+import { endWithParent, installPackages, root, run } from './steps.mjs';
 
+endWithParent();
 installPackages();
 
 const { build } = await import('esbuild');
@@ -12,4 +14,5 @@ await build({
 // A port that can't be had is told before the long build.
 run('node', [outfile, '--check'], { otherwise: '' });
 await import('./build.mjs');
-run('node', [outfile], { otherwise: '' });
+// In this process, so that it ends with it.
+await import(pathToFileURL(outfile).href);

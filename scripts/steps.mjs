@@ -3,15 +3,25 @@ import { existsSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+/** What the packages ask for; "engines" in package.json says the same. */
+const OLDEST_NODE = { 20: 19, 22: 13 };
 const NO_REGISTRY = /^(ECONN|ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ERR_SOCKET|EHOSTUNREACH|ENETUNREACH)/;
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+/** What `npm start`, the journeys and the bench serve. It asks the address that it comes from. */
+export const BUILT = join(root, 'dist/tovira/browser');
 
 export function fail(message) {
   if (message) {
     console.error(message);
   }
   process.exit(1);
+}
+
+/** A signal to npm ends the shell in which it has started a script, but not the script. */
+export function endWithParent() {
+  const parent = process.ppid;
+  setInterval(() => process.ppid === parent || process.exit(), 500).unref();
 }
 
 /** Runs a command in the project's folder; its failure ends the script, with a line that says what to do. */
@@ -64,8 +74,8 @@ export function tool(name) {
 /** The packages, when they are missing or older than the list of them. */
 export function installPackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    fail(`Node ${process.versions.node} is too old: install Node 20.19 or newer.`);
+  if (major < 24 && !(minor >= OLDEST_NODE[major])) {
+    fail(`Node ${process.versions.node} does not do: install Node 24 or newer, or the latest Node 22 or 20.`);
   }
   const installed = join(root, 'node_modules', '.package-lock.json');
   if (!existsSync(installed) || statSync(installed).mtimeMs < statSync(join(root, 'package-lock.json')).mtimeMs) {

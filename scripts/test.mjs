@@ -1,7 +1,8 @@
 import { needChromium } from './chromium.mjs';
-import { installPackages, root, run, runSideBySide, tool } from './steps.mjs';
+import { endWithParent, installPackages, root, run, runSideBySide, tool } from './steps.mjs';
 
 /** Everything that has to hold before a change lands. The journeys need the build, and the whole machine. */
+endWithParent();
 installPackages();
 const CHROMIUM = needChromium();
 

@@ -1,12 +1,13 @@
-/** Replaced by the build: the address of the state's server, empty for the address that the app came from. */
-declare const TOVIRA_SERVER: string | undefined;
-/** Replaced by the build: where the supplier of street lights takes complaints, empty when nowhere. */
-declare const TOVIRA_STREET_LIGHTS: string | undefined;
 /** Replaced by the build: a number that follows from the rows of the local database. */
 declare const TOVIRA_ROWS: number | undefined;
 
-const server = (typeof TOVIRA_SERVER === 'string' && TOVIRA_SERVER)
-  || (typeof location === 'undefined' ? '' : location.origin);
+/** The page that brings the app; the stand-in reads these values without one. */
+const page = typeof document === 'undefined' ? undefined : document;
+/** `npm run build` writes its settings into that page. */
+const setting = (name: string) => page?.querySelector<HTMLMetaElement>(`meta[name="${name}"]`)?.content ?? '';
+
+/** The state's server; without a setting, the address that the app came from. */
+const server = setting('server') || (page?.location.origin ?? '');
 const JSON_PATH = 'webService/GenericService/executeProcessWithJson/';
 const PORTAL_PAGE = `${server}/KELMORA/kelmora.htm?`;
 
@@ -14,7 +15,8 @@ const PORTAL_PAGE = `${server}/KELMORA/kelmora.htm?`;
 export const URL_TYPE: 'prod' | 'uat' = 'prod';
 export const SERVER_URL = `${server}/tovira/${JSON_PATH}`;
 export const PORTAL_SERVER_URL = `${server}/KELMORA/${JSON_PATH}`;
-export const STREET_LIGHTS_URL = typeof TOVIRA_STREET_LIGHTS === 'string' ? TOVIRA_STREET_LIGHTS : '';
+/** Where the supplier of street lights takes complaints; empty when nowhere. */
+export const STREET_LIGHTS_URL = setting('street-lights');
 export const REQUEST_IDENTIFIER = 'toviramobileapp';
 export const SERVER_TIMEOUT = 20000;
 export const LANG_ID = '1';
@@ -24,10 +26,10 @@ export const DEMO_ULB_CODE = '999';
 /** Municipalities that the pickers leave out, by numeric id. */
 export const removeulbList = [1, 2, 3, 4, 5, 6];
 
-/** The installed version, which the portal compares with the newest one. */
+/** The installed version, which the portal compares with the newest one: raised for each release, here alone. */
 export const CLIENT_VERSION = '1.29.0';
 /** The app's own address, wherever its server is. */
-const app = typeof document === 'undefined' ? '' : new URL('.', document.baseURI).href;
+const app = page ? new URL('.', page.baseURI).href : '';
 /** Where a newer version is found, and the links that citizens share. */
 export const STORE_URLS = { android: app, ios: app, desktop: app } as const;
 

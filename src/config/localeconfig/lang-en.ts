@@ -987,6 +987,8 @@ export const LANG_EN_TRANS: Record<string, string> = {
   NOT_ELIGIBLE_FOR_GRADE_CHANGE: 'This license is not eligible for Grade change',
   NOT_IN_APP_YET: 'This service is not in the app yet. Please visit your municipality.',
   NOT_LOADED: 'This could not be loaded.',
+  NOT_SECURE:
+    'Tovira can store nothing here, because its address does not begin with "https". Requests that wait for the network are lost when you close it.',
   NOT_VALIDE_EST_NO: 'Not a valid Shops And Establishment Number',
   NOTHING_KEPT:
     'Tovira can store nothing here: the phone is full, or Tovira is open in another window too. Requests that wait for the network are lost when you close it.',

@@ -76,9 +76,13 @@ describe('a reservation', () => {
   it('shows nothing as held that has gone, and gives back what may be held all the same', async () => {
     const { opened, page, run } = await openCalendar();
     await run('shortlist');
-    opened.answers['getFinalAvailabilityAndLockPortalApp'] = { Result: '1', successFlag: '0', mainMessage: 'It has gone' };
+    opened.answers['getFinalAvailabilityAndLockPortalApp'] = {
+      Result: '1', successFlag: '0', mainMessage: '<b class="before-start" style="top:0">Gone</b>: <a href="https://hall.example.org">more</a>',
+    };
     await run('lock');
     expect([page.mode, page['held'].rows, page['actions']]).toEqual(['locked', [], ['goBack']]);
+    expect(document.querySelector('.warning')!.innerHTML)
+      .toBe('<b>Gone</b>: <a href="https://hall.example.org" target="_blank" rel="noopener">more</a>');
     await run('goBack');
     expect(opened.requests.at(-2)).toMatchObject({
       serviceName: 'getShortlistedShiftRemovePortalApp', hallRegistrationBean: { shortlistedId: 1 } });

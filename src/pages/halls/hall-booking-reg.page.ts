@@ -3,6 +3,7 @@ import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
 import { stateToday, toIsoDay } from '../../common/util/days';
 import { readTime } from '../../common/util/times';
+import { ForeignMarkupPipe } from '../../components/foreign-markup/foreign-markup.pipe';
 import { PageHeader } from '../../components/header/page-header.component';
 import { LANG_ID } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
@@ -35,7 +36,7 @@ const ofMonth = (day: Date) => ({ todayDate: toIsoDay(day), monthName: String(da
 /** Reserves a hall: free shifts are found in a calendar, held for some minutes, and paid on the portal's page. */
 @Component({
   selector: 'page-hall-booking-reg',
-  imports: [ApplicantFields, HallFacts, HallPicker, HeldShiftList, IonContent, IonFooter, PageHeader,
+  imports: [ApplicantFields, ForeignMarkupPipe, HallFacts, HallPicker, HeldShiftList, IonContent, IonFooter, PageHeader,
     ReactiveFormsModule, ShiftCalendar, TranslatePipe],
   templateUrl: './hall-booking-reg.page.html',
   styleUrl: './halls.css',

@@ -281,7 +281,7 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
       // The next screen could not be fetched.
       this.loginService.endSession();
     } else if (!this.afterLogin.keepsData) {
-      void this.common.tell('NOTHING_KEPT');
+      void this.common.tell(isSecureContext ? 'NOTHING_KEPT' : 'NOT_SECURE');
     }
   }
 

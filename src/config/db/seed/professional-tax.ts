@@ -149,7 +149,7 @@ export const PROFESSIONAL_TAX: Department = {
 128 | 2 | ecPfsnlTaxId | hidden | BEAN pfsnlTaxId
 121 | 3 | PfsnlTaxRcEmployeeDtlsBean | ADDROW | Employee Details | कर्मचारियों का विवरण
 > 122 | 4 | salaryRangeCode | DROPDOWN* | Salary Range | वेतन सीमा | DD 14; EVENT 16
-> 123 | 5 | noOfEmp | tel* | Number of Employee | कर्मचारियों की संख्या | pattern count; EVENT 17
+> 123 | 5 | noOfEmp | tel* | Number of Employee | कर्मचारियों की संख्या | len 1-7; pattern count; EVENT 17
 > 124 | 6 | tax | tel* | Tax | कर | len 0-20; read-only
 > 125 | 7 | totalAmount | tel | Total Amount | कुल राशि | len 0-20; read-only
 126 | 8 | totalNoOfEmp | tel | Total Employee | कुल कर्मचारी | len 0-20; read-only

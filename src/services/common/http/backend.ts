@@ -7,6 +7,7 @@ import { HttpClient } from '../../../platform/http';
 import { LoginService } from '../../login/login.service';
 import { withoutHoles } from './holes';
 import { HttpHeaderService } from './http-header.service';
+import { parseReply } from './parse-reply';
 
 /** "P" for the portal application, anything else for the main one. */
 export type ServerName = string | undefined;
@@ -77,7 +78,7 @@ export class Backend {
       if (reply.status < 200 || reply.status > 299) {
         throw new Error(`status ${reply.status}`);
       }
-      const parsed: Reply | null = withoutHoles(JSON.parse(reply.data));
+      const parsed: Reply | null = withoutHoles(parseReply(reply.data) as Reply | null);
       if (parsed === null) {
         throw new Error('empty reply');
       }
