@@ -9,6 +9,9 @@ import { State } from './state';
 import { serveFile } from './static-files';
 import { Switch, Switches } from './switches';
 
+// The day is that of the state's municipalities, wherever the machine is.
+process.env['TZ'] = 'Asia/Kolkata';
+
 const JSON_ADDRESS = /^\/(tovira|KELMORA)\/webService\/GenericService\/executeProcessWithJson\//;
 
 export interface Sandbox {

@@ -56,7 +56,7 @@ export class NumberText implements Validator {
   /** Nothing for a field that may hold any text now. */
   @Input({ required: true, alias: 'appNumber' }) kind?: NumberKind;
   /** The most figures that it may have. */
-  @Input() upTo?: number;
+  @Input() maxFigures?: number;
 
   constructor() {
     const { nativeElement: input } = inject<ElementRef<HTMLInputElement>>(ElementRef);
@@ -71,12 +71,12 @@ export class NumberText implements Validator {
   }
 
   validate(control: AbstractControl): ValidationErrors | null {
-    const { kind, upTo = Infinity } = this;
+    const { kind, maxFigures = Infinity } = this;
     if (!kind || !control.value || !isTyped(control)) {
       return null;
     }
     const number = asNumber(String(control.value), kind);
     const [pattern, message] = LOOKS[kind];
-    return !pattern.test(number) ? { number: message } : number.length > upTo ? { maxlength: true } : null;
+    return !pattern.test(number) ? { number: message } : number.length > maxFigures ? { maxlength: true } : null;
   }
 }

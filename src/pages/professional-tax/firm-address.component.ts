@@ -21,7 +21,7 @@ export const ADDRESS_LABELS = {
       <app-address-fields [form]="form" [names]="names" [labels]="labels"></app-address-fields>
       <app-field [label]="'PHONE_NUMBER' | translate" [control]="form.controls[names.phone]"
         [message]="'PHONE_12_DIGIT_VALID_MSG' | translate">
-        <input [formControlName]="names.phone" type="tel" appNumber="phone" [upTo]="12"></app-field>
+        <input [formControlName]="names.phone" type="tel" appNumber="phone" [maxFigures]="12"></app-field>
       <app-field [label]="'MOBILE_NUMBER' | translate" [control]="form.controls[names.mobile]" required
         holds="mobile"><input [formControlName]="names.mobile" type="tel" appNumber="figures"></app-field>
       <app-field [label]="'FAX' | translate" [control]="form.controls[names.fax]"

@@ -59,7 +59,7 @@ export abstract class TableForm {
                 }
                 @default {
                   <input [formControlName]="field.name"
-                    [inputMode]="keypadOf(field)" [appNumber]="numberIn(field)" [upTo]="field.max" [readonly]="isLocked(field)"
+                    [inputMode]="keypadOf(field)" [appNumber]="numberIn(field)" [maxFigures]="field.max" [readonly]="isLocked(field)"
                     (blur)="leave(field)">
                 }
               }
