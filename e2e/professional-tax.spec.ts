@@ -87,9 +87,16 @@ test('an employer registers with employees priced by salary range', async ({ pag
   await login(page);
   await openForm(page, 'Employee Registration (RC)');
   await form(page).getByLabel('PEC Number').fill('PEC1');
-  await form(page).getByLabel('PEC Number').blur();
+  // The next field is the tenement: it is empty while the answer is on its way.
+  sandbox.switch({ serviceName: 'getApplicantRegDetailsForRC', mode: 'slow', ms: 500, times: 1 });
+  await page.keyboard.press('Tab');
   await expect(form(page).getByLabel('Establishment Name')).toHaveValue('M/s Verma & Sons');
+  await expect(page.locator('ion-alert')).toHaveCount(0);
   await form(page).getByLabel('Owner Name').fill('Asha Verma');
+  await form(page).getByLabel('Shops And Establishment Registration Number').focus();
+  await page.keyboard.press('Tab');
+  await expect(form(page).getByLabel('Owner Name')).toHaveValue('Asha Verma');
+  expect(sandbox.requests.map((one) => one['serviceName'])).not.toContain('getLicenseDetailsMap');
   await choose(page, 'Class of Employee', 'Private company');
   await form(page).getByLabel('RC Date').fill('2026-02-01');
   await next(page);

@@ -1,6 +1,7 @@
 import { Component, Directive, OnInit, forwardRef, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
+import { openOverlays } from '../../common/overlays/open-overlays';
 import { isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
 import { AddressFields } from '../../components/place/address-fields.component';
@@ -214,7 +215,8 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   };
 
   onAnswer(field: string, row = this.form): void {
-    if ([PROPERTY.key, MEMBER.key].includes(field) && isBlank(row.controls[field].value)) {
+    // A loader takes the focus too: nobody has left the field empty then.
+    if ([PROPERTY.key, MEMBER.key].includes(field) && isBlank(row.controls[field].value) && !openOverlays.size) {
       this.refuse(this.common.translateKey('SELECT_MSG', [this.text('TENEMENT_NUMBER')]));
     }
     void this.reactions[field]?.(row);

@@ -93,6 +93,30 @@ describe('a look-up', () => {
     expect(row.value.bank).toBe('');
   });
 
+  it('asks nothing for a number that came with an answer, and keeps what was typed over it', async () => {
+    const person: LookUp = {
+      ...BANK, key: 'person', label: 'PERSON', fills: {}, offers: { code: 'code', bank: 'bank', town: 'town' },
+    };
+    const branch: LookUp = { ...BANK, fills: {}, offers: { bank: 'bank', town: 'town' } };
+    row.addControl('person', new FormControl(''));
+    answers['P'] = success({ code: 'A', bank: 'Own', town: 'Old Town' });
+    const enterPerson = (value: string) => {
+      row.controls['person'].setValue(value);
+      row.controls['person'].markAsDirty();
+      return runLookUp(common, person, row);
+    };
+    await enterPerson('P');
+    row.patchValue({ town: 'New Town' });
+    await runLookUp(common, branch, row);
+    expect([asked, row.value.town]).toEqual([['P'], 'New Town']);
+    // What hangs on the number goes with whatever has brought the number.
+    await enter('B', branch);
+    await enter('A', branch);
+    expect(row.value).toMatchObject({ bank: 'First', town: 'Kirankot' });
+    await enterPerson('');
+    expect(row.value).toEqual({ person: '', code: '', bank: '', town: 'New Town' });
+  });
+
   it('asks again when the form is for another municipality, and keeps nothing of the former one', async () => {
     await enter('A');
     const form = new FormGroup({ rows: new FormArray([row]) });

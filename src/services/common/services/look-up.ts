@@ -254,12 +254,13 @@ export function failedLookUp(control: AbstractControl): boolean {
   return !known.get(control)?.open && !!lacksAnswer(control);
 }
 
-function stateOf({ key, fills = {} }: LookUp, group: FormGroup): Answered {
+function stateOf({ key, fills, offers }: LookUp, group: FormGroup): Answered {
   const control = group.controls[key];
   let state = control && known.get(control);
   if (!state) {
     // A record that was stored with what was looked up then needs no question now.
-    const isStored = control?.pristine && Object.keys(fills).some((field) => plain(group.controls[field]?.value));
+    const isStored = control?.pristine && Object.keys({ ...fills, ...offers })
+      .some((field) => field !== key && plain(group.controls[field]?.value));
     state = { value: isStored ? plain(control.value) : undefined, offered: {} };
     if (control) {
       known.set(control, state);
@@ -269,26 +270,48 @@ function stateOf({ key, fills = {} }: LookUp, group: FormGroup): Answered {
 }
 
 function empty({ fills = {}, hangsOn }: LookUp, group: FormGroup, state: Answered): void {
-  const own = hangsOn ? [] : Object.keys(fills);
-  const stale = Object.keys(state.offered).filter((field) => group.controls[field]?.value === state.offered[field]);
-  [...own, ...stale].filter((field) => plain(group.controls[field]?.value))
-    .forEach((field) => group.controls[field].setValue((!own.includes(field) && state.before?.[field]) || ''));
+  takeBack(group, state);
+  if (!hangsOn) {
+    Object.keys(fills).filter((field) => plain(group.controls[field]?.value))
+      .forEach((field) => group.controls[field].setValue(''));
+  }
+}
+
+/**
+ * Where a field still holds what was found, it gets back what stood there before. If it is a key itself, what hangs on
+ * it goes too.
+ */
+function takeBack(group: FormGroup, state: Answered = { offered: {} }): void {
+  const { offered, before = {} } = state;
   Object.assign(state, { value: undefined, offered: {}, before: undefined });
+  const others = answersIn(group);
+  Object.keys(offered).forEach((field) => {
+    // What covers it now must not bring it back later.
+    others.filter((other) => other.before?.[field] === offered[field])
+      .forEach((other) => (other.before![field] = before[field]));
+    const control = group.controls[field];
+    if (control?.value === offered[field] && plain(control.value) !== plain(before[field])) {
+      control.setValue(before[field] || '');
+      takeBack(group, known.get(control));
+    }
+  });
 }
 
 function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   const { fills = {}, offers = {}, hangsOn = lookUp.key } = lookUp;
-  const offered = typeof offers === 'function' ? offers(found) : valuesOf(offers, found);
-  const values = { ...offered, ...valuesOf(fills, found) };
+  const values = { ...(typeof offers === 'function' ? offers(found) : valuesOf(offers, found)), ...valuesOf(fills, found) };
   const fields = Object.keys(values).filter((field) => group.controls[field]);
   const owner = group.controls[hangsOn];
   const former = owner && known.get(owner);
+  // A key that comes with an answer is answered by it, and what hung on the former one goes.
+  fields.filter((field) => ![hangsOn, lookUp.key].includes(field)).map((field) => [field, group.controls[field]] as const)
+    .filter(([field, control]) => plain(control.value) !== plain(values[field]))
+    .forEach(([, control]) => takeBack(group, known.get(control)));
   // A second answer for the same owner covers the first one, not what stood there before both.
   const before = Object.fromEntries(fields.map((field) => [field, group.controls[field].value]).map(([field, value]) =>
     [field, former && field in former.offered && former.offered[field] === value ? former.before?.[field] : value]));
   fields.forEach((field) => {
     group.controls[field].setValue(values[field] ?? '');
-    // A key that comes with an answer is answered by it.
     const state = known.get(group.controls[field]);
     if (state) {
       Object.assign(state, { value: plain(values[field]), lacking: undefined, question: undefined, open: undefined });
@@ -298,7 +321,7 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
     known.set(owner, Object.assign(known.get(owner) ?? {}, {
       value: plain(owner.value),
       before,
-      offered: Object.fromEntries(fields.filter((field) => field in offered && field !== hangsOn)
+      offered: Object.fromEntries(fields.filter((field) => field !== hangsOn)
         .map((field) => [field, group.controls[field].value])),
     }));
   }

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { FormGroup } from '@angular/forms';
+import { openOverlays } from '../../../common/overlays/open-overlays';
 import { heldRows } from '../../../common/util/rows';
 import { Reply } from '../../common/http/backend';
 import { Fault } from '../../common/services/fault';
@@ -73,7 +74,8 @@ export class DyProfessionalTaxService extends FormRules {
   // --- look-ups ---
 
   async chkTenementDetails(form: FormGroup): Promise<void> {
-    if (!this.value('tenementNo')) {
+    // A loader takes the focus too: nobody has left the field empty then.
+    if (!this.value('tenementNo') && !openOverlays.size) {
       void this.common.tell('TENEMENT_INVALID_MSG', 'Info');
     }
     await this.fillFrom(ENROLLED_TENEMENT, form);
