@@ -14,6 +14,12 @@ export class Payment {
   applicationId?: string;
 }
 
+/** Something that the portal's page of a due needs to know. */
+export interface UrlParameter {
+  paraName: string;
+  paraVal: unknown;
+}
+
 /** What the server says is due on one linked registration. */
 export interface Due {
   ulbName?: string;
@@ -24,8 +30,7 @@ export interface Due {
   totalCount?: string | number;
   applicationId?: string | number;
   ulbId?: string | number;
-  /** What the portal's page needs to know. */
-  urlParameters?: { paraName: string; paraVal: unknown }[];
+  urlParameters?: UrlParameter[];
   /** 0: can't be paid now. */
   active?: string | number;
 }

@@ -2,7 +2,7 @@ import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { stateToday, toIsoDay } from '../../common/util/days';
-import { heldRows } from '../../common/util/rows';
+import { heldRows, listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
@@ -159,7 +159,7 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   private showLicence(licence: LicenseBp): void {
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
-      KINDS.map((kind, i) => [line + kind, String(licence[line]?.[i] ?? '')])));
+      KINDS.map((kind, i) => [line + kind, String(listOf(licence[line])[i] ?? '')])));
     this.edudetails.load(heldRows(licence.bpmLicenseQualificationDtlsBean));
     this.expdetails.load(heldRows(licence.bpmLicenseExperienceDtlsBean));
     this.form.patchValue({

@@ -1,6 +1,7 @@
 import { Component, OnInit, ViewChild, forwardRef } from '@angular/core';
 import { FormGroup, Validators } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
+import { firstOf } from '../../common/util/rows';
 import { isSame } from '../../common/util/values';
 import { PlaceFields } from '../../components/place/place-fields.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
@@ -153,7 +154,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
       commenceCertIssueDate: dayOf(found['commenceCertIssueDate']), certificateExpiryDate: dayOf(found['certificateExpiryDate']),
     });
     this.ownerDetails.patchValue({
-      ...owner, ...Object.fromEntries(Object.entries(OWNER_ADDRESS).map(([name, line]) => [name, address[line]?.[0] ?? ''])),
+      ...owner, ...Object.fromEntries(Object.entries(OWNER_ADDRESS).map(([name, line]) => [name, firstOf(address[line]) ?? ''])),
     });
     this.building.load(found);
     this.listBlocks();

@@ -17,6 +17,7 @@ import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { SALARY_SLABS, employerTax } from '../../services/know-your-tax/employer-tax';
+import { professionIn } from '../../services/professional-tax/tax-look-ups';
 
 /** What a profession or an employer pays in professional tax. */
 @Component({
@@ -86,7 +87,7 @@ export class KnowYourTaxPage extends BaseComponent implements OnInit {
   }
 
   private showAnswer(answer: ResultRecord | null): void {
-    const amount = answer?.resultObj?.subCatList?.[0]?.[2];
+    const amount = professionIn(answer?.resultObj ?? {})?.[2];
     if (answer?.result === '1' && amount !== undefined && amount !== null) {
       this.amount = amount;
     } else {

@@ -36,7 +36,7 @@ export class applylicensebpservice {
       const errorMsg = faultOf(reply);
       return errorMsg ? Object.assign(new LicenseBp(), { errorMsg })
         : Object.assign(partOfReply(reply, 'licenseRegistrationBean') as LicenseBp, {
-          licenseTypeList: extractDropDownData(partOfReply(reply, 'licenseRegistrationCustomBean'), 'licenseTypeList'),
+          licenseTypeList: extractDropDownData(reply['licenseRegistrationCustomBean'], 'licenseTypeList'),
         });
     }, { applicationType: record.applicationType });
   }

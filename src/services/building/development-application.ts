@@ -1,4 +1,4 @@
-import { isBlankRow, listOf } from '../../common/util/rows';
+import { firstOf, isBlankRow, listOf } from '../../common/util/rows';
 import {
   BpmAbutingRoadWidthTxnBean, BpmBuildExistSubdivisionTxnBean, BpmBuildSubdivisionTxnBean,
 } from '../../model/building/development';
@@ -49,7 +49,7 @@ function personOf(prefix: string, person: Reply): Reply {
   const address: Reply = person['bpmAddressDtlsBean'];
   return Object.fromEntries([
     ...CONTACT.map((line) => [`${prefix}${line}`, person[`${prefix}${line}`]]),
-    ...Object.entries(ADDRESS).map(([line, name]) => [`${prefix}${line}`, listOf(address[name])[0]]),
+    ...Object.entries(ADDRESS).map(([line, name]) => [`${prefix}${line}`, firstOf(address[name])]),
   ]);
 }
 

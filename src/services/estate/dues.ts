@@ -6,7 +6,7 @@ import { Fault } from '../common/services/fault';
 /** The name under which the forms find their list of dues. */
 export const DUES_LIST = 'searchlist';
 
-const hasRows = (dues: unknown) => heldRows(Object.values(dues ?? {})).length > 0;
+const hasRows = (dues: unknown) => heldRows(dues).length > 0;
 
 /** Key of the text that says why there is nothing to pay for an agreement. */
 export function rentFault({ estRentDemandDtlsBean: dues, agremntStartDate }: EstateRecord): string | undefined {

@@ -79,7 +79,8 @@ export class HeldShifts {
   takeWithout({ shortlistedId }: HallFields, reply: HallFields): void {
     const isLeft = (row: HallFields) => row['shortlistedId'] !== shortlistedId;
     this.rows = this.rows.filter(isLeft);
-    this.take({ ...reply, hbShortlistedTempBeanList: (reply['hbShortlistedTempBeanList'] ?? this.rows).filter(isLeft) });
+    const left = listOf<HallFields>(reply['hbShortlistedTempBeanList'] ?? this.rows).filter(isLeft);
+    this.take({ ...reply, hbShortlistedTempBeanList: left });
   }
 
   /** Nothing is held any more. The server's group stays, so that it knows whose shifts it held. */

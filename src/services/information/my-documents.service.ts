@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable, map } from 'rxjs';
+import { listOf } from '../../common/util/rows';
 import { PORTAL_SERVER_URL, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LogUtil } from '../../common/util/log-util';
 import { Backend } from '../common/http/backend';
@@ -35,7 +36,7 @@ export class MyDocumentsService {
     return this.backend.post('P', {}, {
       operation: 'generateFiles',
       url: `${PORTAL_SERVER_URL}pension/myDocuments?username=${encodeURIComponent(username)}`,
-    }).pipe(read('generateFiles', (reply) => (reply as unknown as MyDocumentResponse[]).map(
+    }).pipe(read('generateFiles', (reply) => listOf<MyDocumentResponse>(reply).map(
       ({ attachmentName, mpgId, attachmentId, docTypeId }) => ({ attachmentName, mpgId, attachmentId, docTypeId }))));
   }
 }

@@ -1,8 +1,9 @@
 import { APPLICATIONID, BASE_URL } from '../../config/common/common.config';
 import { PayableService, payableService } from '../../config/module/payments/payable-services';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
+import { listOf } from '../../common/util/rows';
 import { isSame } from '../../common/util/values';
-import { Due, QuickPaymentResponse } from '../../model/payments/payment';
+import { Due, QuickPaymentResponse, UrlParameter } from '../../model/payments/payment';
 
 /** The portal knows the number of a due under the service's own name. */
 const NUMBER_NAMES: Record<string, string> = {
@@ -18,7 +19,7 @@ export function dueAddress(due: Due, userId: string | undefined, only?: PayableS
   const renames = !only || isSame(due.applicationId, only.applicationId);
   const numberName = renames ? NUMBER_NAMES[String(due.applicationId)] : undefined;
   return BASE_URL + addressPairs([
-    ...(due.urlParameters ?? []).map(({ paraName, paraVal }): AddressPair =>
+    ...listOf<UrlParameter>(due.urlParameters).map(({ paraName, paraVal }): AddressPair =>
       [paraName === 'applicationNumber' ? numberName ?? paraName : paraName, paraVal]),
     ['userId', userId],
     ['receivedFrom', '3'],

@@ -1,3 +1,4 @@
+import { firstOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { Reply } from '../common/http/backend';
 import { Fills, LookUp } from '../common/services/look-up';
@@ -17,11 +18,17 @@ export const BANK: LookUp = {
   fills: same(BANK_FIELDS),
 };
 
-/** Category and yearly tax of a profession. The answer is a row of plain values. */
+/** Category, its name and its yearly tax. The answer is a list of such rows, or one such row. */
+export function professionIn({ subCatList }: Reply): Reply | undefined {
+  const first = firstOf<Reply | string>(subCatList);
+  return first === undefined || typeof first === 'object' ? first : subCatList;
+}
+
+/** Category and yearly tax of a profession. */
 export const PROFESSION: LookUp = {
   key: 'professionSubCatCode', label: 'PROF_SUB_CATEGORY', service: 'handleGetSubCatFromProfCatCode',
   request: (professionSubCatCode) => ({ professionSubCatCode }),
-  found: (reply) => reply['subCatList']?.[0],
+  found: professionIn,
   fills: { professionCode: '0', professionCodeName: '1', totalAmount: '2' },
 };
 

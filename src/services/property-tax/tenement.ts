@@ -1,3 +1,4 @@
+import { firstOf } from '../../common/util/rows';
 import { isSame } from '../../common/util/values';
 import { LANG_ID } from '../../config/common/common.config';
 import { COMPLAINT_CATEGORIES, PROPERTY_WORKFLOW } from '../../config/module/property-tax/propertytax.config';
@@ -29,7 +30,7 @@ export const TENEMENT: LookUp = {
     postalDistrict: 'PostalDistrict',
     postalCity: 'PostalCity',
     postalPinCode: 'PostalPinCode',
-    propertyType: ({ PropertyType }) => PropertyType?.[0],
+    propertyType: ({ PropertyType }) => firstOf(PropertyType),
     apartmentOrBuildingnumberOrShopnumber: 'Apartment_Building_ShopNo',
     streetName: 'StreetName',
     landmark: 'Landmark',

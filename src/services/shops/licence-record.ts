@@ -4,16 +4,18 @@ import { isSame } from '../../common/util/values';
 import { OF_ONE_CHANGE, SHOWN_ROWS } from '../../config/module/shops/licence-forms.config';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
+import { FAMILY, GODOWNS, MEMBERS, NATURES } from './licence-rows';
 import { OptionsOf, employerName } from './people';
 import { lackingInForms, lackingOnPage } from './twins';
 
+const LISTS = [NATURES, MEMBERS, GODOWNS, FAMILY];
 const DAYS = ['regDate', 'commDate', 'validFromDate', 'validToDate', 'paymentDate', 'createdDate', 'updatedDate'];
 
 /** What the next change starts with: rows that hold nothing are passed over. */
 function withoutEarlierChange(found: Reply, others: string[] = []): Reply {
   return Object.fromEntries(Object.entries(found)
     .filter(([field]) => !OF_ONE_CHANGE.includes(field) && !others.includes(field))
-    .map(([field, value]) => [field, Array.isArray(value) ? heldRows(value) : value]));
+    .map(([field, value]) => [field, LISTS.includes(field) ? heldRows(value) : value]));
 }
 
 /** An intimation is only made in the forms. */

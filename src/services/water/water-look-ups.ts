@@ -1,10 +1,11 @@
 import { FormGroup } from '@angular/forms';
+import { firstOf } from '../../common/util/rows';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
 import { LookUp } from '../common/services/look-up';
 import { readProperty } from '../common/services/tenement-look-ups';
 
-const first = (field: string) => (found: Reply) => found[field]?.[0];
+const first = (field: string) => (found: Reply) => firstOf(found[field]);
 
 /** The property that gets the connection, with who owns it. What it owes is asked after it. */
 export const PROPERTY: LookUp = {

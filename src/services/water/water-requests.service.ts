@@ -122,7 +122,6 @@ function recordIn(reply: Reply, process: Process) {
   return Object.assign(record, { emailId: String(record['emailId'] ?? '').trim() });
 }
 
-/** A reply without the part that holds the list can't be used; a part without the list knows no plumbers. */
 function plumbersIn({ waterConnectionCustomBean }: Reply) {
-  return extractDropDownData(waterConnectionCustomBean.plumberLicList);
+  return extractDropDownData(waterConnectionCustomBean, 'plumberLicList');
 }

@@ -290,9 +290,11 @@ function takeBack(group: FormGroup, state: Answered = { offered: {} }): void {
     others.filter((other) => other.before?.[field] === offered[field])
       .forEach((other) => (other.before![field] = before[field]));
     const control = group.controls[field];
-    if (control?.value === offered[field] && plain(control.value) !== plain(before[field])) {
+    if (plain(control?.value) && control.value === offered[field]) {
       control.setValue(before[field] || '');
-      takeBack(group, known.get(control));
+      if (plain(before[field]) !== plain(offered[field])) {
+        takeBack(group, known.get(control));
+      }
     }
   });
 }
@@ -304,9 +306,9 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   const owner = group.controls[hangsOn];
   const former = owner && known.get(owner);
   // A key that comes with an answer is answered by it, and what hung on the former one goes.
-  fields.filter((field) => ![hangsOn, lookUp.key].includes(field)).map((field) => [field, group.controls[field]] as const)
-    .filter(([field, control]) => plain(control.value) !== plain(values[field]))
-    .forEach(([, control]) => takeBack(group, known.get(control)));
+  fields.filter((field) => ![hangsOn, lookUp.key].includes(field)
+    && plain(group.controls[field].value) !== plain(values[field]))
+    .forEach((field) => takeBack(group, known.get(group.controls[field])));
   // A second answer for the same owner covers the first one, not what stood there before both.
   const before = Object.fromEntries(fields.map((field) => [field, group.controls[field].value]).map(([field, value]) =>
     [field, former && field in former.offered && former.offered[field] === value ? former.before?.[field] : value]));

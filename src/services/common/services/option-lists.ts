@@ -1,3 +1,4 @@
+import { heldRows } from '../../../common/util/rows';
 import { DropDown } from '../../../model/common/drop-down';
 import { option, othersLast } from '../db/drop-down.service';
 import { Reply } from '../http/backend';
@@ -15,7 +16,8 @@ export function generateDropDownData(values: object, needToSort = true): DropDow
 
 /** Options from the lists of {columnId, columnName} in which the server gives them. */
 export function extractDropDownData(res: Reply | null | undefined, keyName?: string): DropDown[] {
-  const list = Object.values<Reply | null>((keyName ? res?.[keyName] : res) ?? {}).filter((item) => !!item);
+  const list = heldRows<Reply>(keyName ? res?.[keyName] : res)
+    .flatMap((item) => ('columnId' in item ? item : heldRows<Reply>(Object.values(item))));
   return byLabel(list.map((item) => option(item['columnId'], item['columnName'])));
 }
 

@@ -1,4 +1,5 @@
 import { EMPTY, Observable } from 'rxjs';
+import { firstOf } from '../../../common/util/rows';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
 import { PTTenementData } from '../../../model/common/pt-tenement-data';
 import { LoginResponse } from '../../../model/login/login-response';
@@ -101,7 +102,7 @@ export class TenementLookUps {
 /** The property in an answer of the register. */
 export function readProperty(reply: Reply): PTTenementData {
   return Object.assign(new PTTenementData(),
-    fieldsOf(reply, PROPERTY_KEYS), fieldsOf(reply['Owner Details']?.[0] ?? {}, OWNER_KEYS));
+    fieldsOf(reply, PROPERTY_KEYS), fieldsOf(firstOf<Reply>(reply['Owner Details']) ?? {}, OWNER_KEYS));
 }
 
 function fieldsOf(source: Reply, keys: typeof PROPERTY_KEYS): Partial<PTTenementData> {

@@ -1,5 +1,6 @@
 import { Directive } from '@angular/core';
 import { FormGroup } from '@angular/forms';
+import { listOf } from '../../../common/util/rows';
 import { asIsoDay } from '../../../common/util/times';
 import { isFilled, isOn, isSame } from '../../../common/util/values';
 import {
@@ -102,7 +103,7 @@ export abstract class LicenceFormRules extends FormRules {
     this.isMigrated = String(licence['isMigrated']) === '1';
     this.licenseType = licence['licenseType'];
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
-      KINDS.map((kind, i) => [line + kind, licence[line]?.[i] ?? ''])));
+      KINDS.map((kind, i) => [line + kind, listOf(licence[line])[i] ?? ''])));
     fill(form, {
       applicationType, ulbCode: this.common.getUlbCode(), ...this.loadedAddresses,
       dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: licence[AADHAAR] ?? licence[REGISTERED_AADHAAR],

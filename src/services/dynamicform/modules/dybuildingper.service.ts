@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { toIsoDay } from '../../../common/util/days';
+import { firstOf } from '../../../common/util/rows';
 import { isFilled } from '../../../common/util/values';
 import { AUTHORITY_ULB, BuildingLookUps, isForUlb } from '../../building/building-lookups.service';
 import { surrenderFault } from '../../building/licence-rules';
@@ -153,6 +154,6 @@ function partyFields(party: Reply | undefined, prefix: string, own: string[]): R
   const address: Reply = party?.['bpmAddressDtlsBean'] ?? {};
   return {
     ...Object.fromEntries(own.map((key) => [key, party?.[key]])),
-    ...Object.fromEntries(Object.entries(PARTY_ADDRESS).map(([name, line]) => [prefix + name, address[line]?.[0]])),
+    ...Object.fromEntries(Object.entries(PARTY_ADDRESS).map(([name, line]) => [prefix + name, firstOf(address[line])])),
   };
 }
