@@ -4,11 +4,11 @@ import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LicenseBp } from '../../model/building/license';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
-import { isSuccess } from '../common/services/reply';
+import { isSuccess, refusalIn } from '../common/services/reply';
 
 /** Why a reply is no success: the server's words, or the key of ours. Nothing for a success. */
 export function faultOf(reply: Reply): string | undefined {
-  return isSuccess(reply) ? undefined : reply['errorMsg'] || 'ERROR_WHILE_PROCESS';
+  return isSuccess(reply) ? undefined : refusalIn(reply) || 'ERROR_WHILE_PROCESS';
 }
 
 /**

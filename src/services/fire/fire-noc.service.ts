@@ -6,7 +6,7 @@ import { FireEmergencyServicesBean, RenewFireNOC, RenewFireNOCRes, RenewalList }
 import { LoginResponse } from '../../model/login/login-response';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
-import { isAccepted, savedPart } from '../common/services/reply';
+import { isAccepted, isSuccess, recordIn, refusalIn, savedPart } from '../common/services/reply';
 
 
 /** The requests of fire safety certificates. Each gives one value, which is empty when no usable reply came. */
@@ -58,8 +58,8 @@ export class FireNocService {
   }
 
   processDetails(reply: Reply): FireEmergencyServicesBean {
-    return isAccepted(reply) ? Object.assign(reply['fireemergencyservicesBean'], { result: '1' })
-      : Object.assign(new FireEmergencyServicesBean(), { errorMsg: reply['errorMsg'] });
+    return isSuccess(reply) ? Object.assign(recordIn<FireEmergencyServicesBean>(reply, 'fireemergencyservicesBean'), { result: '1' })
+      : Object.assign(new FireEmergencyServicesBean(), { errorMsg: refusalIn(reply) });
   }
 
   private post<T>(request: Reply, reader: (reply: Reply) => T): Observable<T | undefined> {

@@ -5,7 +5,7 @@ import { listOf } from '../../common/util/rows';
 import { MarriageDetails, MarriageSearch, MarriageSearchreq, MarriagesFound } from '../../model/marriage/marriage';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
-import { isAccepted } from '../common/services/reply';
+import { isAccepted, isSuccess, recordIn, refusalIn } from '../common/services/reply';
 
 const COPIED = ['applicationNumber', 'marriageRegNo', 'marriageDate', 'marriageRegDate', 'brideNameEng', 'brideNameVnd',
   'groomNameEng', 'groomGarNameEng', 'rbdMarriageMstId'];
@@ -26,10 +26,10 @@ export class MarriageSearchService {
   loadmarriageform(record: MarriageDetails): Observable<MarriageDetails | undefined> {
     return this.backend.post(undefined, enveloped('marriageRegistrationBean', record))
       .pipe(read('loadmarriageform', (reply): MarriageDetails => {
-        if (!isAccepted(reply)) {
-          return Object.assign(new MarriageDetails(), { errorMsg: reply['errorMsg'] || 'ERROR_WHILE_PROCESS' });
+        if (!isSuccess(reply)) {
+          return Object.assign(new MarriageDetails(), { errorMsg: refusalIn(reply) || 'ERROR_WHILE_PROCESS' });
         }
-        return reply['marriageRegistrationBean'];
+        return recordIn(reply, 'marriageRegistrationBean');
       }));
   }
 }

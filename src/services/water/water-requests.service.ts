@@ -1,13 +1,12 @@
 import { Directive, Injectable, inject } from '@angular/core';
 import { Observable, firstValueFrom } from 'rxjs';
-import { heldRows } from '../../common/util/rows';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { LoginResponse } from '../../model/login/login-response';
 import { PlumberLicenseBean, Validation, WaterConnectionBean, searchConnection } from '../../model/water/water';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
 import { extractDropDownData } from '../common/services/option-lists';
-import { isAccepted } from '../common/services/reply';
+import { isAccepted, isSuccess, recordIn, refusalIn } from '../common/services/reply';
 import { Action, BEAN_OF, CONNECTION_TYPES, Process, refusalOf } from './actions';
 import { loadRequest } from './requests';
 
@@ -26,10 +25,11 @@ abstract class WaterRequests {
   private readonly backend = inject(Backend);
 
   protected post<T extends object>(
-    request: object, operation: string, answerIn: (reply: Reply) => T,
+    request: object, operation: string, answerIn: (reply: Reply) => T, isDone = isAccepted,
   ): Observable<T | Outcome | undefined> {
-    return this.backend.post(undefined, request).pipe(read(operation, (reply) => (isAccepted(reply)
-      ? Object.assign(answerIn(reply), { result: '1' }) : { result: reply['Result'], errorMsg: reply['errorMsg'] })));
+    return this.backend.post(undefined, request).pipe(read(operation, (reply) => (isDone(reply)
+      ? Object.assign(answerIn(reply), { result: '1' })
+      : { result: isAccepted(reply) ? '-1' : reply['Result'], errorMsg: refusalIn(reply) })));
   }
 
   /** Files an application as its record says. What was filed has its number, if the server gave one. */
@@ -84,7 +84,7 @@ export class SearchConnectionService extends WaterRequests {
     request: Reply, process: Process,
   ): Observable<WaterConnectionBean | PlumberLicenseBean | Outcome | undefined> {
     return this.post(request, 'onSubmit', (reply): WaterConnectionBean | PlumberLicenseBean =>
-      Object.assign(recordIn(reply, process), process === 'P' ? {} : { plumberLicList: plumbersIn(reply) }));
+      Object.assign(foundIn(reply, process), process === 'P' ? {} : { plumberLicList: plumbersIn(reply) }), isSuccess);
   }
 }
 
@@ -113,12 +113,8 @@ export class PlumberLicenseService extends WaterRequests {
   }
 }
 
-/** Nothing can be done with a record in which nothing stands. */
-function recordIn(reply: Reply, process: Process) {
-  const [record] = heldRows<WaterConnectionBean | PlumberLicenseBean>([reply[BEAN_OF[process]]]);
-  if (!record) {
-    throw new Error('the reply has no record');
-  }
+function foundIn(reply: Reply, process: Process) {
+  const record = recordIn<WaterConnectionBean | PlumberLicenseBean>(reply, BEAN_OF[process]);
   return Object.assign(record, { emailId: String(record['emailId'] ?? '').trim() });
 }
 

@@ -5,7 +5,7 @@ import { ErrorHandler } from '../../../common/util/error-handler';
 import { LogUtil } from '../../../common/util/log-util';
 import { HttpClient } from '../../../platform/http';
 import { LoginService } from '../../login/login.service';
-import { withoutHoles } from './holes';
+import { isEmpty, withoutHoles } from './holes';
 import { HttpHeaderService } from './http-header.service';
 import { parseReply } from './parse-reply';
 
@@ -79,7 +79,7 @@ export class Backend {
         throw new Error(`status ${reply.status}`);
       }
       const parsed: Reply | null = withoutHoles(parseReply(reply.data) as Reply | null);
-      if (parsed === null) {
+      if (!parsed || isEmpty(parsed)) {
         throw new Error('empty reply');
       }
       LogUtil.log(`response received... >> ${logged({ ...parsed, serviceName: (body as Reply)['serviceName'] })}`);

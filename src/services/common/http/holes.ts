@@ -14,6 +14,7 @@ export function withoutHoles<T>(value: T): T {
   return value;
 }
 
-function isEmpty(row: object | null): boolean {
+/** Nothing stands in it: no row, and no answer. */
+export function isEmpty(row: object | null): boolean {
   return row === null || (!Array.isArray(row) && !Object.keys(row).length);
 }

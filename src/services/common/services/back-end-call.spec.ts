@@ -56,6 +56,9 @@ describe('the common call to the back end', () => {
     ['a record of a class', whole, [undefined, 'bean.inner', Receipt], { number: 6, result: '1' }],
     ['a refusal, also where a class was named', { Result: '1', errorMsg: 'no' }, [undefined, 'bean', Receipt],
       { result: '-1', resultObj: null, errorMsg: 'no', actualRes: null }],
+    ['a refusal that stands in the record', { Result: '1', bean: { number: 5, errorMsg: 'cancelled' } }, [undefined, 'bean'],
+      { result: '-1', resultObj: null, errorMsg: 'cancelled', actualRes: null }],
+    ['an answer in which nothing stands', '{}', [], undefined],
     ['no JSON', '<html>', [], undefined],
     ['an empty reply', 'null', [], undefined],
   ])('delivers %s', async (_, reply, args, expected) => {

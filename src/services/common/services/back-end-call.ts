@@ -6,7 +6,7 @@ import { Backend, Reply } from '../http/backend';
 import { read } from '../http/read-reply';
 import { NotificationService } from '../notification/notification.service';
 import { AppLog } from './app-log';
-import { ResultRecord, copyModeltoModel, copyProperty, isSuccess, partOf } from './reply';
+import { ResultRecord, copyModeltoModel, copyProperty, isSuccess, partOf, refusalIn } from './reply';
 
 /** The common call to the back end: envelope, post, and a result record that says how it went. */
 @Injectable({ providedIn: 'root' })
@@ -41,7 +41,7 @@ export class BackEndCall {
   ): ResultRecord {
     if (!isSuccess(reply)) {
       this.log.test('cmnService call fail');
-      return { result: '-1', resultObj: null, errorMsg: reply['errorMsg'], actualRes: null };
+      return { result: '-1', resultObj: null, errorMsg: refusalIn(reply), actualRes: null };
     }
     const wanted = rootKey ? partOf(reply, rootKey) : reply;
     const record: ResultRecord = { result: '1', resultObj: wanted, errorMsg: null, actualRes: rootKey ? reply : null };

@@ -21,6 +21,8 @@ describe('the part of a reply that was asked for', () => {
     [{ Result: 1 }, true],
     [{ Result: '1', errorMsg: '' }, true],
     [{ Result: '1', errorMsg: 'no' }, false],
+    [{ Result: '1', bean: { errorMsg: '' }, list: [{ errorMsg: 'of a row' }], other: null }, true],
+    [{ Result: '1', bean: { name: 'Ann', errorMsg: 'cancelled' } }, false],
     [{ Result: '0' }, false],
     [{}, false],
   ])('%o counts as success: %s', (answer, good) => {

@@ -1,3 +1,4 @@
+import { heldRows } from '../../../common/util/rows';
 import { Reply } from '../http/backend';
 
 /** What `onSubmit` delivers. */
@@ -15,9 +16,14 @@ export function isAccepted(reply: Reply): boolean {
   return String(reply['Result']) === '1';
 }
 
+/** What the server has against a request, in its own words: they may also stand in the record that it sends. */
+export function refusalIn(reply: Reply): string | undefined {
+  return [reply, ...Object.values<Reply | null | undefined>(reply)].map((part) => part?.['errorMsg']).find(Boolean);
+}
+
 /** The stricter reading: an error text undoes it. */
 export function isSuccess(reply: Reply): boolean {
-  return isAccepted(reply) && !reply['errorMsg'];
+  return isAccepted(reply) && !refusalIn(reply);
 }
 
 /**
@@ -36,6 +42,15 @@ export function savedPart(reply: Reply, keys: string): unknown {
   } catch {
     return undefined;
   }
+}
+
+/** The record that was asked for. A reply in whose record nothing stands is of no use. */
+export function recordIn<T extends object>(reply: Reply, name: string): T {
+  const [record] = heldRows<T>(reply[name]);
+  if (!record) {
+    throw new Error(`the reply has no ${name}`);
+  }
+  return record;
 }
 
 function follow(reply: Reply, path: string): unknown {
