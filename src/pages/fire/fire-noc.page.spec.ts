@@ -17,6 +17,16 @@ describe('the application for a fire certificate', () => {
     expect(page['home']!.place.unneeded()).toEqual(['stateCodeResDtls', 'districtCodeResDtls', 'cityCodeResDtls']);
   });
 
+  it('keeps type and ticked documents while the height is the same, and takes blocks that the certificate lacks', async () => {
+    const { page, form } = await openPage(FireNocPage, { params: { fireemergencyservicesBean: {
+      ulbCode: '46', noOfBlocks: '1', buildingHeight: '12', buildingCode: '3400054',
+    } } });
+    page.checkListSelectBox(0);
+    page.onBuildingHeightChange();
+    expect([form.getRawValue().buildingCode, page.checkListArray.length]).toEqual(['3400054', 1]);
+    expect([page.blockdetails.disabled, form.controls['ownershipTitle'].disabled]).toEqual([false, true]);
+  });
+
   it('says on the other road too that the applicant has moved away from the building', async () => {
     const address = (end: string) => ({
       [`houseName${end}`]: 'H1', [`areaName${end}`]: 'A', [`countryCode${end}`]: '100000', [`stateCode${end}`]: '11',

@@ -82,6 +82,8 @@ export class FireNocPage extends WizardPage implements OnInit {
   readonly basements = generateDropDownData(['1', '2']);
   /** The ticked documents, in the order of ticking. */
   checkListArray: (string | number)[] = [];
+  /** The height to which type and documents belong. */
+  private height?: unknown;
 
   readonly blockdetails = new FormRows('FIREEMERGENCYSERVICES_BLOCK_DETAILS', blockRow);
   readonly form = new FormGroup({
@@ -129,6 +131,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.form.patchValue(certificate ? { [HOME.country]: '', [HOME.state]: '', ...certificate } : {
       ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
     });
+    this.height = this.value('buildingHeight');
     this.keepDay();
     this.common.setDisableFormControl(this.form, ALWAYS_LOCKED);
     this.loadLists();
@@ -155,8 +158,11 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   private openForRenewal(certificate: FireEmergencyServicesBean): void {
     this.blockdetails.load(listOf(certificate.fneFireBlockDtlsBean));
+    // Blocks that the certificate doesn't name can be written.
+    const open = blockFault(this.value('noOfBlocks'), this.blockdetails.filled.length, '')
+      ? [...OPEN_IN_RENEWAL, 'noOfBlocks', 'blockdetails'] : OPEN_IN_RENEWAL;
     this.common.setDisableFormControl(this.form,
-      Object.keys(this.form.controls).filter((name) => !OPEN_IN_RENEWAL.includes(name)));
+      Object.keys(this.form.controls).filter((name) => !open.includes(name)));
     this.loadDocuments(FIRE_LISTS.renewalDocuments);
     void this.station.loadAddresses();
   }
@@ -187,8 +193,13 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 
   onBuildingHeightChange(): void {
+    if (isSame(this.value('buildingHeight'), this.height)) {
+      return;
+    }
     this.form.patchValue({ buildingCode: '' });
-    if (this.isAboveZero('buildingHeight')) {
+    const isRight = this.isAboveZero('buildingHeight');
+    this.height = this.value('buildingHeight');
+    if (isRight) {
       this.form.patchValue({ buildingCode: typeOfHeight(this.value('buildingHeight')) });
       this.onBuildingTypeSelect();
     }

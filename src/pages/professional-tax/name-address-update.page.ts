@@ -69,7 +69,7 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
     const tenements = this.tenementDetails.values();
     return {
       pfsnlTaxECTenementDtlsBean: tenements, areOtherTenemnetDtls: tenements.length ? '1' : '0',
-      otherEmpStatusDesc: this.isOtherOwner ? this.form.value.otherEmpStatusDesc : null,
+      otherEmpStatusDesc: this.isOtherOwner ? this.form.value.otherEmpStatusDesc : '',
       ...(this.isIndividual ? {} : { birthDate: '' }),
     };
   }

@@ -1,5 +1,24 @@
+import { TestBed } from '@angular/core/testing';
 import { openPage } from '../../testing/open-form';
 import { PlumberLicensePage } from './plumber-license.page';
+
+it('renews a licence whose holder has no education on record, once it is written', async () => {
+  const answers = { saveRenewPlumberLicensePortalApp: { Result: '1', plumberLicenseBean: { applicationNumber: 'P8' } } };
+  const open = (education: object[]) => openPage(PlumberLicensePage, { answers, params: {
+    appType: 1, serviceName: 'saveRenewPlumberLicensePortalApp',
+    plumberLicenseBean: { licenseType: 2, dateOfBirth: '1988-04-12', wdPlumberEducationDtlsBean: education },
+  } });
+  const form = await open([]);
+  const [row] = form.page.edudetails.controls;
+  expect([row.enabled, form.form.controls['licenseType'].enabled]).toEqual([true, false]);
+  Object.assign(form.page, { hasDocuments: () => true, sendDocuments: async () => true });
+  row.patchValue({ applicantQualificationList: '1500311', instituteName: 'Town School', yearOfPassing: '2005' });
+  await form.submit();
+  expect(form.requests.at(-1)!['plumberLicenseBean'].wdPlumberEducationDtlsBean).toMatchObject([{ yearOfPassing: '2005' }]);
+  TestBed.resetTestingModule();
+  const whole = await open([{ instituteName: 'Town School', yearOfPassing: '2005' }]);
+  expect(whole.page.edudetails.disabled).toBe(true);
+});
 
 describe('a plumber who gives a licence up', () => {
   it('has to say why, and nothing else of the licence changes', async () => {

@@ -16,7 +16,7 @@ import { generateDropDownData } from '../../services/common/services/option-list
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { actionOf } from '../../services/water/actions';
 import {
-  isTooYoung, licenceApplication, licenceFault, plumberAge, totalExperience, yearsSincePassing,
+  isTooYoung, lackingList, licenceApplication, licenceFault, plumberAge, totalExperience, yearsSincePassing,
 } from '../../services/water/plumber-rules';
 import { PlumberLicenseService } from '../../services/water/water-requests.service';
 import { ChecklistPage } from '../common/checklist/checklist.page';
@@ -143,7 +143,9 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
     this.form.patchValue({ ...licence, ...Object.fromEntries(days) });
     this.edudetails.load(listOf<Reply>(licence.wdPlumberEducationDtlsBean));
     this.expdetails.load(listOf<Reply>(licence.wdPlumberExperienceDtlsBean));
-    this.common.setDisableFormControl(this.form, Object.keys(this.form.controls).filter((name) => name !== 'cancelRemark'));
+    const open = ['cancelRemark', lackingList(licence, ['edudetails', 'expdetails'])];
+    this.common.setDisableFormControl(this.form,
+      Object.keys(this.form.controls).filter((name) => !open.includes(name)));
     this.getMaxExpYear();
     this.recountTotalExp();
   }

@@ -313,7 +313,10 @@ export class KelmoraControlService {
       return;
     }
     this.preloaded.add(control);
-    if (ANSWERS.includes(control.controlType ?? '') && !isOn(control.isHidden) && isFilled(entry)
+    // What is typed for "others" shows only while that is chosen.
+    const isShown = !isOn(control.isHidden)
+      || this.kelmoraGroup.flat().some(({ ddOthersControlKey }) => ddOthersControlKey === control.controlKey);
+    if (ANSWERS.includes(control.controlType ?? '') && isShown && isFilled(entry)
       && field instanceof FormControl && !isOn(control.ddIsMultiSelect)) {
       [control.controlKey!, control.beanKey].filter((key) => key).forEach((key) => this.stored.add(key!));
     }

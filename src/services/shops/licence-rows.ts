@@ -52,7 +52,9 @@ export function rowToSend(list: string, row: FormGroup): Reply {
   const values: Reply = isTypedKind ? others : { ...others, godownNameVal };
   const { stored = {}, fields = [] } = rests.get(row) ?? {};
   const [name, isSameOne] = NAMES[list] ?? [];
-  const isAnother = !!name && !isSameOne!(values[name], stored[name]);
+  // A kind has a name in each language.
+  const isSameKind = !isTypedKind && isSame(godownNameVal, stored['godownNameVal']);
+  const isAnother = !!name && !isSameKind && !isSameOne!(values[name], stored[name]);
   return isAnother ? Object.fromEntries(Object.entries(values)
     .filter(([field]) => field === name || !fields.includes(field))) : values;
 }

@@ -1,4 +1,6 @@
 import { isFuture, parseDay, stateToday } from '../../common/util/days';
+import { heldRows } from '../../common/util/rows';
+import { Reply } from '../common/http/backend';
 import { Fault } from '../common/services/fault';
 
 type Row = Record<string, unknown>;
@@ -38,6 +40,14 @@ export function licenceFault(
   }
   return sincePassing !== -1 && Number(total) > sincePassing
     ? { field: experience, message: 'EDU_AND_EXP_NOT_MATCH_MSG' } : undefined;
+}
+
+/** The list of a stored licence without which nobody is licensed: what it lacks can be written. */
+export function lackingList(
+  { wdPlumberEducationDtlsBean, wdPlumberExperienceDtlsBean }: Reply, lists: [string, string],
+): string | undefined {
+  const since = yearsSincePassing(heldRows(wdPlumberEducationDtlsBean));
+  return licenceFault(totalExperience(heldRows(wdPlumberExperienceDtlsBean)), since, lists)?.field;
 }
 
 /** The application that a type of licence is filed as; nothing for a type that has none. */

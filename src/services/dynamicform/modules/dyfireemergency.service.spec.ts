@@ -54,6 +54,16 @@ describe('the renewal of a fire certificate', () => {
       expect(record).not.toHaveProperty(key));
   });
 
+  it('counts no blank block, and asks for nothing else while the height is the same', async () => {
+    const form = await renew({ getFireStationAddressList: ADDRESSES });
+    await form.type('buildingHeight', '12');
+    expect(form.values['buildingCode']).toBe('3400054');
+    await form.page.dcs.addRowDetails(form.form, 'fneFireBlockDtlsBean',
+      form.page.getControlDetails('fneFireBlockDtlsBean')!.addrowControls);
+    expect(form.values['fneFireBlockDtlsBean']).toHaveLength(2);
+    expect((await sent(form)).fneFireBlockDtlsBean).toHaveLength(1);
+  });
+
   it('opens a certificate of the municipality in which it was found', async () => {
     const row = { ...CERTIFICATE, cmnApprFlag: '1', validTillDate: '2020-01-01' };
     const form = await openForm(38, { answers: {

@@ -9,7 +9,7 @@ import { blockFault, documentsOf, renewalFault, typeFault, typeOfHeight, zeroFau
 import { FireStations, stationsIn } from '../../fire/fire-stations.service';
 import { StationChoice } from '../../fire/station-choice';
 import { FormPage } from '../form-page';
-import { FormRules, rowsOf } from '../rule-tools';
+import { FormRules } from '../rule-tools';
 
 /** The application for a fire safety certificate, which a renewal opens too. */
 const CERTIFICATE = 37;
@@ -22,9 +22,12 @@ export class DyFireEmergencyService extends FormRules {
   /** The municipality whose stations are listed. */
   private listedUlb?: unknown;
   private station!: StationChoice;
+  /** The height to which type and documents belong. */
+  private height?: unknown;
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
+    this.height = this.value('buildingHeight');
     this.station = new StationChoice(this.stations, {
       form, offer: (key, question) => this.offer(key, question), accepts: (fault) => this.accepts(fault),
     });
@@ -76,7 +79,11 @@ export class DyFireEmergencyService extends FormRules {
   }
 
   onBuildingHeightChange(form: FormGroup): void {
+    if (isSame(this.value('buildingHeight'), this.height)) {
+      return;
+    }
     const type = this.isAboveZero('buildingHeight') ? typeOfHeight(this.value('buildingHeight')) : '';
+    this.height = this.value('buildingHeight');
     form.patchValue({ buildingCode: type });
     this.onBuildingTypeSelect(form);
   }
@@ -113,7 +120,7 @@ export class DyFireEmergencyService extends FormRules {
   }
 
   async validateForm(form: FormGroup): Promise<boolean> {
-    const rows = rowsOf(form, 'fneFireBlockDtlsBean').length;
+    const rows = this.page.dcs.filledPositions(form, 'fneFireBlockDtlsBean').length;
     return await this.station.hasAddress()
       && this.accepts(blockFault(this.value('noOfBlocks'), rows, 'fneFireBlockDtlsBean'));
   }

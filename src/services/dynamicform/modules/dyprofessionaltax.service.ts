@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { openOverlays } from '../../../common/overlays/open-overlays';
 import { heldRows } from '../../../common/util/rows';
+import { isFilled } from '../../../common/util/values';
 import { Reply } from '../../common/http/backend';
 import { Fault } from '../../common/services/fault';
 import {
@@ -32,6 +33,7 @@ export class DyProfessionalTaxService extends FormRules {
     // Whole records of the search's answer, which the form has taken apart already.
     component.removePerameter(['pfsnlTaxEstAddDtlsBean', 'pfsnlTaxResAddDtlsBean']);
     PHONES.forEach((key) => form.controls[key]?.setValue(phoneOf(form.controls[key].value)));
+    component.dcs.leaveOut(PHONES);
     this.follow(form);
     form.valueChanges.subscribe(() => this.follow(form));
   }
@@ -60,8 +62,11 @@ export class DyProfessionalTaxService extends FormRules {
     const seen = this.withoutUnseen(values);
     // Whether there are other businesses is said by their rows.
     const hasTenements = heldRows<Reply>(seen[TENEMENTS]).some(({ operationFlag }) => operationFlag);
+    // No telephone and no fax are "0" to the server.
+    const none = PHONES.filter((key) => isFilled(this.page.preloadedFormData?.[key]) && !isFilled(seen[key]));
     return {
       ...seen,
+      ...Object.fromEntries(none.map((key) => [key, '0'])),
       ...(TENEMENTS in values ? { areOtherTenemnetDtls: hasTenements ? '1' : '0', areOtherTenemnetDtls_boolean: null } : {}),
       ...Object.fromEntries(hiddenFields(values).map((key) => [key, null])),
     };

@@ -139,6 +139,21 @@ describe('a licence that was found', () => {
     expect(sent(form)['lsGumLicGodownDtlsBean'][0]).not.toHaveProperty('godownNameVal');
   });
 
+  it('keeps what the server knows of its other premises, also in the other language', async () => {
+    const godown = { godownPk: '9', godownNameVal: '1100132', godownName: 'Godown', godownAddress: 'Road' };
+    const form = await openForm(32, { answers, moduleId: 4, citizen: { langId: '2' }, params: {
+      previousAppId: 36, preloadedFormData: forForms({
+        licRegNo: 'NSE1', ulbCode: '46', commDate: '2024-01-01', estCategory: '1', godownAvl: '1', mngrName: 'Ravi',
+        lsGumLicGodownDtlsBean: [godown], lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201', busNatDesc: 'Grocery' }],
+      }),
+    } });
+    form.form.patchValue({
+      cancelEffectiveDate: '2024-05-05', forceCancelRemarks: 'Moved', checkBoxDoc: '1', checkBoxDoc_boolean: true,
+    });
+    await form.submit();
+    expect(sent(form)['lsGumLicGodownDtlsBean']).toMatchObject([{ godownPk: '9', godownNameVal: '1100132' }]);
+  });
+
   it('is cancelled with locked fields, however few people it has, also when it was made by hand', async () => {
     const form = await openFound(32, 36, forForms({
       licRegNo: 'NSE1', licTxnPk: '7', ulbCode: '46', estName: 'Shop', commDate: '2024-01-01', estCategory: '1', godownAvl: '1',

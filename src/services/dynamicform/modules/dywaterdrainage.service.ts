@@ -16,7 +16,7 @@ import { extractDropDownData } from '../../common/services/option-lists';
 import { ACTIONS, Action, Process } from '../../water/actions';
 import { PRESENT_ADDRESS, outdatedMarks } from '../../water/addresses';
 import {
-  isTooYoung, licenceApplication, licenceFault, plumberAge, totalExperience, yearsSincePassing,
+  isTooYoung, lackingList, licenceApplication, licenceFault, plumberAge, totalExperience, yearsSincePassing,
 } from '../../water/plumber-rules';
 import { plumberListRequest } from '../../water/requests';
 import { MEMBER, NO_PLUMBER, PLUMBER, PROPERTY, PROPERTY_FIELDS, unknownOf } from '../../water/water-look-ups';
@@ -31,10 +31,10 @@ const NEW_WATER_CONNECTION = 52;
 
 /** What a connection is stays as it is, whatever is done with it. */
 const CONNECTION_FIELDS = ['ulbCode', 'connectionUse', 'applicationType', 'tenementNumber', 'WdWaterSocietyDtlsBean'];
+const PROOFS: [string, string] = ['wdPlumberEducationDtlsBean', 'wdPlumberExperienceDtlsBean'];
 const LICENCE_FIELDS = ['ulbCode', 'licenseType', 'dateOfBirth', 'firstName', 'middleName', 'lastName', 'mobNo', 'emailId',
   'zone', 'ward', 'houseName', 'streetName', 'landmarkName', 'areaName', 'countryCode', 'stateCode', 'districtCode',
-  'cityCode', 'pincode', 'saveSameAsPerAdd', ...PRESENT_ADDRESS, 'wdPlumberEducationDtlsBean',
-  'wdPlumberExperienceDtlsBean', 'totalExp', 'renewDate', 'renewExpiryDate'];
+  'cityCode', 'pincode', 'saveSameAsPerAdd', ...PRESENT_ADDRESS, ...PROOFS, 'totalExp', 'renewDate', 'renewExpiryDate'];
 
 /** What an action leaves open besides its own remarks. */
 function lockedBy(process: Process, { title }: Action): string[] {
@@ -101,7 +101,8 @@ export class DywaterdrainageService extends FormRules {
       fill(form, { closeType: '' });
     }
     this.page.applicationMenu.onSaveServiceName = save;
-    this.lock(lockedBy(this.process, action));
+    const open = this.process === 'P' ? lackingList(this.page.preloadedFormData ?? {}, PROOFS) : undefined;
+    this.lock(lockedBy(this.process, action).filter((field) => field !== open));
   }
 
   /** Closes what a stored record says. What it lacks and the form asks for can be written. */
