@@ -99,10 +99,10 @@ export const SessionTimer = {
   timeRemainin: 0,
 };
 
-/** Where most citizens live: what new addresses start with. */
 /** The clock of the state: minutes before universal time. */
 export const STATE_CLOCK = 330;
 
+/** Where most citizens live: what new addresses start with. */
 export const HOME_COUNTRY = '100000';
 export const HOME_STATE = '11';
 

@@ -158,6 +158,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   private showLicence(licence: LicenseBp): void {
+    this.storedNames = licence;
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
       KINDS.map((kind, i) => [line + kind, String(listOf(licence[line])[i] ?? '')])));
     this.edudetails.load(heldRows(licence.bpmLicenseQualificationDtlsBean));

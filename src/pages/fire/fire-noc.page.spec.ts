@@ -19,8 +19,9 @@ describe('the application for a fire certificate', () => {
 
   it('keeps type and ticked documents while the height is the same, and takes blocks that the certificate lacks', async () => {
     const { page, form } = await openPage(FireNocPage, { params: { fireemergencyservicesBean: {
-      ulbCode: '46', noOfBlocks: '1', buildingHeight: '12', buildingCode: '3400054',
+      ulbCode: '46', noOfBlocks: '1', buildingHeight: '12', buildingCode: '3400054', ownershipCode: '1', ownershipCodeName: 'Trust',
     } } });
+    expect(page.lists['ownershipCode'].at(-1)).toMatchObject({ dropdownId: '1', dropdownValue: 'Trust' });
     page.checkListSelectBox(0);
     page.onBuildingHeightChange();
     expect([form.getRawValue().buildingCode, page.checkListArray.length]).toEqual(['3400054', 1]);

@@ -131,6 +131,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.form.patchValue(certificate ? { [HOME.country]: '', [HOME.state]: '', ...certificate } : {
       ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
     });
+    this.storedNames = this.fireemergencyservicesBean ?? {};
     this.height = this.value('buildingHeight');
     this.keepDay();
     this.common.setDisableFormControl(this.form, ALWAYS_LOCKED);

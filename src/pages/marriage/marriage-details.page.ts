@@ -98,6 +98,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   }
 
   private show(registration: MarriageDetails): void {
+    this.storedNames = registration;
     this.form.patchValue(registration);
     const registered = readTime(registration['marriageRegDate']);
     this.form.patchValue({

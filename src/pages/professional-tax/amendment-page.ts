@@ -27,6 +27,7 @@ export abstract class AmendmentPage extends WizardPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
+    this.storedNames = this.registration;
     this.form.patchValue(this.registration);
     // A year that is not on offer would go out unseen.
     const { finYear } = this.form.controls;

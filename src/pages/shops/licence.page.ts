@@ -202,7 +202,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   }
 
   private showLicence(found: Reply): void {
-    const licence = this.licence = forPage(found);
+    const licence = this.licence = this.storedNames = forPage(found);
     this.natures.licence = licence;
     const { form } = this;
     form.patchValue({

@@ -160,6 +160,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   private showConnection(connection: WaterConnectionBean): void {
     const { processNameForm } = this;
     this.record = Object.assign(connection, { processNameForm, ulbCode: this.common.getUlbCode() });
+    this.storedNames = connection;
     const { closeType, propertyTax, plumberLicList } = connection;
     this.form.patchValue({
       ...connection, propertyTax: propertyTax ?? '0',

@@ -139,6 +139,7 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
       processNameForm, serviceName, applicationId, ulbCode: this.common.getUlbCode(),
       ...(this.isRenewal ? { isRenewSearch: 'true' } : { isCancelSearch: 'true' }),
     });
+    this.storedNames = licence;
     const days = DAYS.map((name) => [name, asIsoDay(licence[name])]).filter(([, day]) => day);
     this.form.patchValue({ ...licence, ...Object.fromEntries(days) });
     this.edudetails.load(listOf<Reply>(licence.wdPlumberEducationDtlsBean));

@@ -9,7 +9,7 @@ import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';
 import { StatementResult } from '../common/db/sql-storage';
 import { Reply } from '../common/http/backend';
-import { dropUnlisted } from '../common/services/offered-lists';
+import { dropUnlisted, keepStored } from '../common/services/offered-lists';
 import { cmnServices } from '../common/services/services.service';
 import {
   BOX, SELECTION, dayValue, heldValue, isRequired, plainKey, validatorsOf, valueControl,
@@ -70,6 +70,8 @@ export class KelmoraControlService {
   private multiSelectDropDownControlList: string[] = [];
   /** Fields that an earlier reply has filled. */
   private preloaded = new Set<formControls>();
+  /** The earlier reply itself. */
+  private found: Reply = {};
   /** Those of them that came with a value, by name: the server keeps it until it is told otherwise. */
   private stored = new Set<string>();
   /** Lists with an answer and hooks, which run once the form is built. */
@@ -248,6 +250,7 @@ export class KelmoraControlService {
   }
 
   private settingUpFormData(form: FormGroup, data: Reply, page?: FormPage): void {
+    this.found = data;
     const rowsOfLists: [string, Reply[]][] = [];
     this.kelmoraGroup.flat().forEach((control) => {
       const entry = [plainKey(control), control.beanKey].map((key) => data[key ?? '']).find((one) => one !== undefined && one !== null);
@@ -367,10 +370,12 @@ export class KelmoraControlService {
     this.options.follow();
   }
 
-  /** The citizen's own municipality would go out unseen where the form does not offer it. */
-  dropUnlistedStart(control: formControls, options?: DropDown[]): void {
+  /** What the form does not offer would go out unseen: the citizen's own municipality, or a stored choice. */
+  keepListed(control: formControls, options?: DropDown[]): void {
     const field = this.form?.controls[control.controlKey!];
-    if (field && control.DUPKey && !this.preloaded.has(control)) {
+    if (field && options && this.preloaded.has(control)) {
+      keepStored(field, options, this.found[`${control.controlKey}Name`]);
+    } else if (field && control.DUPKey) {
       dropUnlisted(field, options);
     }
   }

@@ -102,7 +102,7 @@ export class OptionLoader {
       if (source && wanted !== followed.source) {
         followed.source = wanted;
         void this.offered.load(nameOf(control), () => this.read(source))
-          .then((options) => this.builder.dropUnlistedStart(control, options));
+          .then((options) => this.builder.keepListed(control, options));
       }
       this.show(control);
     });

@@ -52,8 +52,8 @@ export function rowToSend(list: string, row: FormGroup): Reply {
   const values: Reply = isTypedKind ? others : { ...others, godownNameVal };
   const { stored = {}, fields = [] } = rests.get(row) ?? {};
   const [name, isSameOne] = NAMES[list] ?? [];
-  // A kind has a name in each language.
-  const isSameKind = !isTypedKind && isSame(godownNameVal, stored['godownNameVal']);
+  // In a form, a kind is chosen by its id: it has a name in each language.
+  const isSameKind = !isTypedKind && !fields.includes('godownNameVal') && isSame(godownNameVal, stored['godownNameVal']);
   const isAnother = !!name && !isSameKind && !isSameOne!(values[name], stored[name]);
   return isAnother ? Object.fromEntries(Object.entries(values)
     .filter(([field]) => field === name || !fields.includes(field))) : values;

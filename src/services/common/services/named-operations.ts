@@ -28,8 +28,9 @@ interface PageControl {
 }
 
 /**
- * Operations that keep their names for whoever calls the common service by them. The app's own pages need few of them:
- * what they work with stands in `cmnServices`.
+ * Operations that keep their names for whoever calls the common service by them from outside. Nothing in the app calls
+ * them, but for a few that pages use too, like `checkFormArray`: one without a caller here is not dead. What is new
+ * belongs in `cmnServices`.
  */
 export abstract class NamedOperations extends BaseComponent implements TenementHelp {
   protected readonly appLog = inject(AppLog);

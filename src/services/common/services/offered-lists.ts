@@ -2,6 +2,7 @@ import { AbstractControl } from '@angular/forms';
 import { LogUtil } from '../../../common/util/log-util';
 import { isFilled, isSame } from '../../../common/util/values';
 import { DropDown } from '../../../model/common/drop-down';
+import { option } from '../db/drop-down.service';
 
 /** The options of a field. When they could not be had, the field is tapped to ask for them once more. */
 export type Options = DropDown[] & { again?: () => Promise<unknown> };
@@ -22,6 +23,9 @@ export class OfferedLists {
   readonly lists: Record<string, Options> = {};
   private readonly newest: Record<string, symbol> = {};
   private readonly answered = new Set<string>();
+
+  /** `arrived` is told of every list that comes. */
+  constructor(private readonly arrived?: (field: string, options: DropDown[]) => void) {}
 
   /**
    * Offers what the question gives. The list of a former answer goes at once: nobody shall choose from it. Gives the
@@ -47,6 +51,7 @@ export class OfferedLists {
     this.lists[field] = options ?? missingOptions(() => this.load(field, question));
     if (options) {
       this.answered.add(field);
+      this.arrived?.(field, options);
     }
     return options;
   }
@@ -69,9 +74,27 @@ export class OfferedLists {
   }
 }
 
+const isUnlisted = ({ value }: AbstractControl, options: DropDown[]) =>
+  isFilled(value) && !options.some(({ dropdownId }) => isSame(dropdownId, value));
+
 /** A choice that a new list does not hold any more is emptied. */
 export function dropUnlisted(control: AbstractControl, options: DropDown[] | undefined): void {
-  if (options && isFilled(control.value) && !options.some(({ dropdownId }) => isSame(dropdownId, control.value))) {
+  if (options && isUnlisted(control, options)) {
+    control.setValue('');
+  }
+}
+
+/**
+ * A stored choice that is not on offer any more would go out unseen. It is offered under its stored name; without one,
+ * the field is empty.
+ */
+export function keepStored(control: AbstractControl | undefined, options: DropDown[], storedName: unknown): void {
+  if (!control?.pristine || !options.length || !isUnlisted(control, options)) {
+    return;
+  }
+  if (isFilled(storedName)) {
+    options.push(option(control.value, storedName));
+  } else if (control.enabled) {
     control.setValue('');
   }
 }

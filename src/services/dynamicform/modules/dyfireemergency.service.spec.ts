@@ -23,9 +23,9 @@ function attachAll({ page }: OpenedForm): void {
 }
 
 describe('the renewal of a fire certificate', () => {
-  const renew = (answers: Record<string, Reply>) => openForm(37, {
+  const renew = (answers: Record<string, Reply>, certificate = CERTIFICATE) => openForm(37, {
     answers: { saveFneFireNoc: { Result: '1', fneAckReceiptBean: { fireAckNo: 'FN9' } }, ...answers },
-    params: { preloadedFormData: structuredClone(CERTIFICATE), originalRes: {}, previousAppId: 38 },
+    params: { preloadedFormData: structuredClone(certificate), originalRes: {}, previousAppId: 38 },
   });
   const sent = async (form: OpenedForm) => {
     attachAll(form);
@@ -52,6 +52,17 @@ describe('the renewal of a fire certificate', () => {
     expect(record).toMatchObject({ streetName: '', emailId: '', cityCodeResDtls: '301032' });
     ['basementZoneNumber', 'basementZoneNumberName', 'cityCodeResNameDtls'].forEach((key) =>
       expect(record).not.toHaveProperty(key));
+  });
+
+  it('shows a stored choice that is not on offer any more under its name, and asks for one that has none', async () => {
+    const stored = { ...CERTIFICATE, ownershipCode: '1', ownershipCodeName: 'Trust', occupancyCode: '2' };
+    const form = await renew({ getFireStationAddressList: ADDRESSES }, stored);
+    expect(form.options('ownershipCode')).toContain('Trust');
+    expect([form.values['ownershipCode'], form.values['occupancyCode']]).toEqual(['1', '']);
+    await form.submit();
+    expect(form.requests.at(-1)!['serviceName']).not.toBe('saveFneFireNoc');
+    await form.choose('occupancyCode', '3400224');
+    expect(await sent(form)).toMatchObject({ ownershipCode: '1', ownershipCodeName: 'Trust' });
   });
 
   it('counts no blank block, and asks for nothing else while the height is the same', async () => {
