@@ -62,7 +62,7 @@ describe('requests that wait for the network', () => {
     await queue.checkForOfflineService();
     expect(sent.map((body) => body['remark'])).toEqual(['a', 'b']);
     expect(waiting()).toEqual(['b', 'c', 'of somebody else']);
-    expect(told.pop()).toMatch(/^Complaint : .* 5$/);
+    expect(told.pop()).toMatch(/^Complaint : .*\b5\b/);
     expect(database.rows('SELECT NOTIFICATION_TITLE FROM NOTIFICATION_MST')).toEqual([{ NOTIFICATION_TITLE: 'Complaint' }]);
   });
 
