@@ -3,16 +3,13 @@ import { firstOf } from '../../common/util/rows';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
 import { LookUp } from '../common/services/look-up';
-import { readProperty } from '../common/services/tenement-look-ups';
+import { BY_TENEMENT } from '../common/services/tenement-look-ups';
 
 const first = (field: string) => (found: Reply) => firstOf(found[field]);
 
 /** The property that gets the connection, with who owns it. What it owes is asked after it. */
 export const PROPERTY: LookUp = {
-  key: 'tenementNumber', label: 'TENEMENT_NUMBER', service: 'getPropertyTaxDtlsByTenementNo',
-  request: (tenementNumber) => ({ tenementNumber }),
-  found: readProperty,
-  emptiesRefused: true,
+  ...BY_TENEMENT, key: 'tenementNumber', label: 'TENEMENT_NUMBER',
   fills: { propertyTax: () => '' },
   offers: {
     countryCode: 'Country', stateCode: 'State', districtCode: 'District', cityCode: 'City', zone: 'Zone', ward: 'Ward',

@@ -1,14 +1,12 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 import { LogUtil } from '../../../common/util/log-util';
+import { DB_VERSION } from '../../../config/common/common.config';
 import { TABLES } from '../../../config/db/tables';
 import { BatchRunner, Opening, SqlDatabase, Sqlite } from '../../../platform/sqlite/sqlite';
 import { MemoryDatabase, filledDatabase, openInMemory } from '../../../testing/memory-database';
 import { Backend, Reply } from '../http/backend';
 import { SqlStorage } from './sql-storage';
-
-// A whole seed goes in several times: a busy machine takes its time for that.
-vi.setConfig({ testTimeout: 60_000 });
 
 describe('the local database', () => {
   let database: MemoryDatabase;
@@ -55,6 +53,7 @@ describe('the local database', () => {
     expect(await login(storage)).toBe(true);
     expect(version()).toBe('0');
     const lists = value('SELECT count(*) FROM CMN_LOOKUP_MST');
+    const modules = value('SELECT count(*) FROM DYN_MODULE_MST');
     expect(lists).toBeGreaterThan(1000);
 
     database.run([
@@ -63,9 +62,9 @@ describe('the local database', () => {
       'DELETE FROM DYN_MODULE_MST',
     ]);
     expect(await login(storage)).toBe(true);
-    expect(version()).toBe('1.29');
+    expect(version()).toBe(String(DB_VERSION));
     expect(value('SELECT count(*) FROM CMN_LOOKUP_MST')).toBe(lists);
-    expect(value('SELECT count(*) FROM DYN_MODULE_MST')).toBe(22);
+    expect(value('SELECT count(*) FROM DYN_MODULE_MST')).toBe(modules);
     expect(value('SELECT NOTIFICATION_VALUE FROM NOTIFICATION_MST')).toBe('approved');
     expect(value('SELECT APP_NAME FROM OFFLINE_APPLICATION_EXEC')).toBe('Complaint');
 
@@ -76,7 +75,7 @@ describe('the local database', () => {
     // Another build of the app brought other rows.
     database.run(['PRAGMA user_version = 5']);
     expect(await login(storage)).toBe(true);
-    expect(value('SELECT count(*) FROM DYN_MODULE_MST')).toBe(22);
+    expect(value('SELECT count(*) FROM DYN_MODULE_MST')).toBe(modules);
     expect(value('SELECT NOTIFICATION_VALUE FROM NOTIFICATION_MST')).toBe('approved');
     expect(posted).toEqual([]);
   });
@@ -95,7 +94,7 @@ describe('the local database', () => {
     }
   });
 
-  it.each([['1.290', false], [' 1.29 ', false], ['1.3', true], ['', true], [null, true], ['new', true]])(
+  it.each([[`${DB_VERSION}0`, false], [` ${DB_VERSION} `, false], [`${DB_VERSION}1`, true], ['', true], [null, true], ['new', true]])(
     'with the stored version %j it is rebuilt: %s', async (stored, rebuilt) => {
       database = await openInMemory(await filledDatabase());
       const storage = TestBed.inject(SqlStorage);
@@ -166,7 +165,7 @@ describe('the local database', () => {
     it('runs the changes by their numbers, takes any text and records the version', async () => {
       const named = (order: string, from: string, to: string) => change('1', order,
         { tableName: 'CMN_ULB_MST', perameters: { ULB_NAME: to }, whereperameters: { ULB_NAME: from, LANG_ID: '1' } });
-      reply = { Result: '1', DB_VERSION: '1.30', updatedDBEntries: [
+      reply = { Result: '1', DB_VERSION: String(DB_VERSION + 1), updatedDBEntries: [
         named('10', "Town's end", "'; DROP TABLE CMN_ULB_MST; --"),
         change('0', '2', { tableName: 'CMN_ULB_MST', perameters: { ULB_CODE: 900, ULB_NAME: 'Town', LANG_ID: 1 } }),
         named('9', 'Town', "Town's end"),
@@ -187,14 +186,14 @@ describe('the local database', () => {
       ['no condition', { tableName: 'SEARCH_MST' }],
     ])('refuses %s, and everything that came with it', async (_, fields) => {
       const count = value('SELECT count(*) FROM SEARCH_MST');
-      reply = { Result: '1', DB_VERSION: '1.30', updatedDBEntries: [
+      reply = { Result: '1', DB_VERSION: String(DB_VERSION + 1), updatedDBEntries: [
         change('2', 1, { tableName: 'CMN_ULB_MST', whereperameters: { LANG_ID: 1 } }), change('2', 2, fields),
       ] };
       await storage.checkForDBUpdate();
       expect(reports().some((text) => text?.startsWith('error >> '))).toBe(true);
       expect(value('SELECT count(*) FROM SEARCH_MST')).toBe(count);
       expect(value('SELECT count(*) FROM CMN_ULB_MST WHERE LANG_ID = 1')).toBeGreaterThan(0);
-      expect(version()).toBe('1.29');
+      expect(version()).toBe(String(DB_VERSION));
     });
   });
 });

@@ -99,6 +99,14 @@ export class TenementLookUps {
   }
 }
 
+/** How forms ask the register: `{ ...BY_TENEMENT, key, label, offers }` says which fields get what it knows. */
+export const BY_TENEMENT = {
+  service: 'getPropertyTaxDtlsByTenementNo',
+  request: (tenementNumber: string) => ({ tenementNumber }),
+  found: readProperty,
+  emptiesRefused: true,
+};
+
 /** The property in an answer of the register. */
 export function readProperty(reply: Reply): PTTenementData {
   return Object.assign(new PTTenementData(),
