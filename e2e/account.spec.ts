@@ -38,7 +38,7 @@ test('a new citizen registers, completes the profile and lands on the home', asy
   await page.locator(ok).click();
   await profile.locator('app-searchable-choice button').click();
   await page.locator('page-searchdd').getByRole('searchbox').fill('kirankot');
-  await page.locator('page-searchdd').getByText('Kirankot').click();
+  await page.locator('page-searchdd .options').getByText('Kirankot').click();
   await profile.getByLabel('First Name').fill('Meera');
   await profile.getByLabel('Last Name').fill('Rao');
   await profile.getByLabel('Email').fill('meera@example.com');

@@ -261,7 +261,7 @@ test('a professional and a citizen ask for plans of a plot by hand', async ({ pa
   }
   await expect(slideOf(screen).getByLabel('Structural Engineer\'s Name')).toHaveValue('Asha Mohan Verma');
   await locate();
-  await slideOf(screen).getByRole('group', { name: 'F Form' }).getByLabel('Yes').check();
+  await slideOf(screen).getByRole('radiogroup', { name: 'F Form' }).getByLabel('Yes').check();
   await checkScreen(page);
   await submit(page, screen);
   await expect(page.locator('ion-alert').last()).toContainText(/Application Number is BP\d+\./);

@@ -64,11 +64,11 @@ test('the owner of a planned building adds what the state does not know of it', 
   await nextOf(screen).click({ force: true });
   await expect(slideOf(screen).getByText('Original Plot No. is required')).toBeVisible();
   await fill(screen, { 'Original Plot No.': '18' });
-  await slideOf(screen).getByRole('group', { name: 'GIS System' }).getByLabel('No').check();
+  await slideOf(screen).getByRole('radiogroup', { name: 'GIS System' }).getByLabel('No').check();
   await pass(screen, 'Geographical Coordinates');
   await fill(screen, COORDINATES);
   await pass(screen, 'Building Details');
-  await expect(slideOf(screen).getByRole('group', { name: 'already commenced' }).getByLabel('No')).toBeChecked();
+  await expect(slideOf(screen).getByRole('radiogroup', { name: 'already commenced' }).getByLabel('No')).toBeChecked();
   await pass(screen, 'Geographic Details', 'Proposed', 'Floor Number', 'Building Details', 'General Details');
   await slideOf(screen).getByLabel('City Network').check();
   await slideOf(screen).getByLabel('ULB', { exact: true }).check();
@@ -95,7 +95,7 @@ test('the owner of a planned building adds what the state does not know of it', 
   await choose(page, 'Administrative Zone', 'Zone', slideOf(screen));
   await choose(page, 'Administrative Ward', 'Ward', slideOf(screen));
   await pass(screen, 'NOC');
-  await slideOf(screen).getByRole('group', { name: 'falls under society' }).getByLabel('Yes').check();
+  await slideOf(screen).getByRole('radiogroup', { name: 'falls under society' }).getByLabel('Yes').check();
   const remark = slideOf(screen).getByLabel('Remarks').nth(5);
   await remark.fill('Plot #4 of the society');
   await pass(screen, 'Attachments');
@@ -158,7 +158,7 @@ test('land is divided with the documents of its area, and another number starts 
   await pass(screen, 'General Details');
   await tickFacilities();
   await pass(screen, 'Administrative Details', 'NOC');
-  await expect(slideOf(screen).getByRole('group')).toHaveCount(2);
+  await expect(slideOf(screen).getByRole('radiogroup')).toHaveCount(2);
   await nextOf(screen).click();
   await expect(slideOf(screen)).toContainText('Plot validation certificate');
   await expect(slideOf(screen)).not.toContainText('proof.pdf');

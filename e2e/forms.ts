@@ -30,7 +30,7 @@ export async function choose(
   page: Page, label: string, option: string | RegExp, screen = form(page),
 ): Promise<void> {
   await screen.getByRole('button', { name: label, exact: false }).first().click();
-  await page.locator('page-searchdd').getByText(option).first().click();
+  await page.locator('page-searchdd .options').getByText(option).first().click();
   await expect(page.locator('page-searchdd')).toHaveCount(0);
 }
 

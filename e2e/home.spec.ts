@@ -103,7 +103,7 @@ test('the question for the password stays when a form is saved under it', async 
   await form.getByLabel('Address of Emergency').fill('1 Main Road');
   await form.getByRole('button', { name: 'Type of Emergency' }).click();
   await page.clock.runFor(1000);
-  await page.locator('page-searchdd').getByText('Fire', { exact: true }).click();
+  await page.locator('page-searchdd .options').getByText('Fire', { exact: true }).click();
   await page.clock.fastForward('29:40');
   await form.getByRole('button', { name: 'Submit' }).click();
   await page.clock.runFor(1000);

@@ -20,7 +20,7 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   await checkScreen(page);
 
   await list.locator('app-searchable-choice button').click();
-  await page.locator('page-searchdd').getByText('Sorvanganj').click();
+  await page.locator('page-searchdd .options').getByText('Sorvanganj').click();
   await list.locator('article', { hasText: 'CMP260003' }).getByRole('button').click();
   const details = page.locator('page-trackstatusdetails');
   await expect(details).toContainText('The bin near the school is full.');
@@ -135,9 +135,9 @@ test('my requests arrive ten at a time, can be filtered, searched and rated', as
 
   await list.getByRole('button', { name: 'Filter' }).click();
   await list.locator('app-searchable-choice button').first().click();
-  await page.locator('page-searchdd').getByText('Marriage Registration').click();
+  await page.locator('page-searchdd .options').getByText('Marriage Registration').click();
   await list.locator('app-searchable-choice button').last().click();
-  await page.locator('page-searchdd').getByText('Completed').click();
+  await page.locator('page-searchdd .options').getByText('Completed').click();
   await list.getByRole('button', { name: 'Search', exact: true }).click();
   await expect(list.locator('article')).toHaveCount(1);
   await list.getByRole('button', { name: 'Rate' }).click();

@@ -14,7 +14,7 @@ async function openCard(page: Page, name: string): Promise<void> {
 
 async function pick(page: Page, label: string, option: string | RegExp): Promise<void> {
   await page.getByRole('button', { name: label }).last().click();
-  await page.locator('page-searchdd').getByText(option).first().click();
+  await page.locator('page-searchdd .options').getByText(option).first().click();
   await expect(page.locator('page-searchdd')).toHaveCount(0);
 }
 

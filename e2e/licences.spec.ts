@@ -143,7 +143,7 @@ test('an engineer renews a licence by hand, moves up a grade, has it printed aga
   await slide.getByRole('button', { name: 'License Type' }).click();
   await expect(page.locator('page-searchdd')).toContainText('grade - 1');
   await expect(page.locator('page-searchdd')).not.toContainText('grade - 3');
-  await page.locator('page-searchdd').getByText('Structural Engineer grade - 2').click();
+  await page.locator('page-searchdd .options').getByText('Structural Engineer grade - 2').click();
   for (let i = 0; i < 3; i++) {
     await next.click();
   }
@@ -351,7 +351,7 @@ test('a licence is renewed, raised, copied and given up through the forms of the
   await slide().getByRole('button', { name: 'License Type' }).click();
   await expect(page.locator('page-searchdd')).toContainText('grade - 1');
   await expect(page.locator('page-searchdd')).not.toContainText(/grade - 3|Architect/);
-  await page.locator('page-searchdd').getByText('Structural Engineer grade - 2').click();
+  await page.locator('page-searchdd .options').getByText('Structural Engineer grade - 2').click();
   for (let i = 0; i < 3; i++) {
     await next(page);
   }

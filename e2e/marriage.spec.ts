@@ -139,7 +139,7 @@ test('a couple registers from the home tile, he from abroad, and opens the regis
   await slide.getByLabel('Outside India').check();
   await fillSlide(slide);
   await slide.locator('[data-field="presentCountryName"] button').click();
-  await page.locator('page-searchdd').getByText('Nepal').click();
+  await page.locator('page-searchdd .options').getByText('Nepal').click();
   await slide.getByLabel('City').fill('Kathmandu');
   await slide.getByLabel('Pincode').fill('44600');
   await goOn(page);

@@ -26,7 +26,7 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   }
   await next(page);
   await choose(page, 'Sub Category', 'Doctor');
-  await expect(form(page).getByLabel('Professional Category')).toHaveValue('Medical professions');
+  await expect(form(page).getByRole('textbox', { name: 'Professional Category' })).toHaveValue('Medical professions');
   await choose(page, 'Owner Type', 'Proprietor');
   // Another profession whose answer is lost takes the former one's tax away, and can't be sent.
   sandbox.switch({ serviceName: 'handleGetSubCatFromProfCatCode', mode: 'broken', times: 1 });
@@ -78,7 +78,7 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   await next(page);
   await next(page);
   await choose(page, 'Sub Category', 'Lawyer');
-  await expect(form(page).getByLabel('Professional Category')).toHaveValue('Legal professions');
+  await expect(form(page).getByRole('textbox', { name: 'Professional Category' })).toHaveValue('Legal professions');
   await choose(page, 'Effective Date', '2026-2027');
   expect(sandbox.requests.filter((one) => one['serviceName'] === 'logErrorMsgMobile')).toEqual([]);
 });
@@ -118,7 +118,7 @@ test('an employer registers with employees priced by salary range', async ({ pag
   await expect(rows).toHaveCount(2);
   await checkScreen(page);
   await rows.last().getByRole('button', { name: 'Salary Range' }).click();
-  await page.locator('page-searchdd').getByText(/9000 to 12000/).click();
+  await page.locator('page-searchdd .options').getByText(/9000 to 12000/).click();
   await rows.last().getByLabel('Number of Employee').fill('2');
   await rows.last().getByLabel('Number of Employee').blur();
   await expect(form(page).getByLabel('Total Tax Amount')).toHaveValue('₹ 900');
@@ -137,7 +137,7 @@ test('the hand-written registrations do the same', async ({ page, sandbox }) => 
   await expect(slide.getByLabel('Owner Name')).toHaveValue('Asha Mohan Verma');
   await checkScreen(page);
   await slide.getByRole('button', { name: 'Class of Employee' }).click();
-  await page.locator('page-searchdd').getByText('Private company').click();
+  await page.locator('page-searchdd .options').getByText('Private company').click();
   await slide.getByLabel('RC Date').fill('2026-02-01');
   const next = screen.getByRole('button', { name: 'Next' });
   await next.click();
@@ -149,7 +149,7 @@ test('the hand-written registrations do the same', async ({ page, sandbox }) => 
   await next.click();
   await next.click();
   await slide.getByRole('button', { name: 'Salary Range' }).click();
-  await page.locator('page-searchdd').getByText('More than Rs 12000').click();
+  await page.locator('page-searchdd .options').getByText('More than Rs 12000').click();
   await slide.getByLabel('Number of Employee').fill('3');
   await slide.getByLabel('Number of Employee').blur();
   await expect(slide.getByLabel('Total Tax Amount')).toHaveValue('₹ 600');

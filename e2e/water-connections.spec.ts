@@ -127,7 +127,7 @@ test('a drain is closed by hand, in Vandarai', async ({ page, sandbox }) => {
     await next.click();
   }
   await slide.locator('[data-field=closeType] button').click();
-  await page.locator('page-searchdd').getByText('हमेशा के लिए').click();
+  await page.locator('page-searchdd .options').getByText('हमेशा के लिए').click();
   await slide.locator('[data-field=closeRemark] input').fill('घर बिक गया');
   await checkScreen(page);
   await next.click();

@@ -176,7 +176,7 @@ describe('the local database', () => {
       expect(reports().filter(Boolean)).toEqual([]);
       expect(value('SELECT ULB_NAME FROM CMN_ULB_MST WHERE ULB_CODE = 900')).toBe("'; DROP TABLE CMN_ULB_MST; --");
       expect(value('SELECT A FROM LATER')).toBe('x');
-      expect(version()).toBe('1.30');
+      expect(version()).toBe(String(DB_VERSION + 1));
     });
 
     it.each([

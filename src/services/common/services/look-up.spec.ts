@@ -55,6 +55,13 @@ describe('a look-up', () => {
     expect([row.value.bank, lacksAnswer(row.controls['code'])]).toEqual(['Second', undefined]);
   });
 
+  it('says once that a number is refused, however often its field is left, and asks again for a lost answer', async () => {
+    for (const code of ['wrong', 'wrong', 'lost', 'lost', 'wrong']) {
+      await enter(code);
+    }
+    expect([asked, told.length]).toEqual([['wrong', 'lost', 'lost', 'wrong'], 2]);
+  });
+
   it('leaves what the citizen has changed since', async () => {
     await enter('A');
     row.controls['town'].setValue('Old Town');

@@ -72,6 +72,8 @@ interface Answered {
   /** What the answer has offered, and what stood in those fields before it. */
   offered: Reply;
   before?: Reply;
+  /** The value that was refused, in which municipality: that was said, and leaving the field again says nothing new. */
+  refused?: string;
   /** The newest question: a late answer to an earlier one changes nothing. */
   question?: symbol;
   /** The value that has no answer, and the text that names the field. */
@@ -113,7 +115,8 @@ async function lookUpKey(
   const value = plain(key?.value);
   const ulbCode = common.getUlbCode();
   const state = stateOf(lookUp, group);
-  if (!key || (value === state.value && [undefined, ulbCode].includes(state.ulbCode))) {
+  if (!key || (value === state.value && [undefined, ulbCode].includes(state.ulbCode))
+    || state.refused === `${value} ${ulbCode}`) {
     return undefined;
   }
   if (typeof key.value === 'string' && key.value !== value) {
@@ -146,6 +149,7 @@ async function lookUpKey(
     Object.assign(state, { value: '', lacking: undefined });
   } else if (refusal && state.lacking) {
     state.lacking.mayBeUnknown = lookUp.mayBeUnknown;
+    state.refused = `${value} ${ulbCode}`;
   }
   if (refusal || unfit) {
     const ownWords = refusal && lookUp.refusedAs;
@@ -196,7 +200,7 @@ function begin(lookUp: LookUp, group: FormGroup, state: Answered, value: string)
   }
   const question = Symbol();
   Object.assign(state, {
-    question, open: undefined, awaitsUlb: false,
+    question, open: undefined, awaitsUlb: false, refused: undefined,
     lacking: value && !isStored ? { value, label: lookUp.label } : undefined,
   });
   return question;
@@ -246,7 +250,7 @@ export function isLookedUp(control: AbstractControl): boolean {
 
 /** What was found may have been written over since: the next question asks for the same value again. */
 export function forgetAnswer(control: AbstractControl): void {
-  Object.assign(known.get(control) ?? {}, { value: undefined });
+  Object.assign(known.get(control) ?? {}, { value: undefined, refused: undefined });
 }
 
 /** Whether the question has ended without an answer that the form can use. */
