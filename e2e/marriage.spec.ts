@@ -50,9 +50,9 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await choose(page, 'Marriage Place', 'Marriage hall', screen);
   await fillSlide(slide);
   await next.click();
-  await slide.getByLabel('Date of Birth').fill('2008-01-01');
+  await slide.getByRole('textbox', { name: 'Date of Birth' }).fill('2008-01-01');
   await closeAlert(page, 'Groom Age is 18 years');
-  await slide.getByLabel('Date of Birth').fill('1995-05-20');
+  await slide.getByRole('textbox', { name: 'Date of Birth' }).fill('1995-05-20');
   await choose(page, 'Bridegroom Religion', 'Hindu', slide);
   await slide.getByLabel('Outside India').check();
   await fillSlide(slide);
@@ -61,7 +61,7 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await slide.getByLabel('Pincode').fill('KTM-44600');
   await checkScreen(page);
   await next.click();
-  await slide.getByLabel('Date of Birth').fill('1996-08-11');
+  await slide.getByRole('textbox', { name: 'Date of Birth' }).fill('1996-08-11');
   await choose(page, 'Bride Religion', 'Hindu', slide);
   await slide.getByLabel('Widow').check();
   await slide.getByLabel('Outside India').check();
@@ -134,7 +134,7 @@ test('a couple registers from the home tile, he from abroad, and opens the regis
   await choose(page, 'Marriage Place', 'Marriage hall');
   await fillSlide(slide);
   await goOn(page);
-  await slide.getByLabel('Date of Birth').fill('1995-05-20');
+  await slide.getByRole('textbox', { name: 'Date of Birth' }).fill('1995-05-20');
   await choose(page, 'Bridegroom Religion', 'Hindu');
   await slide.getByLabel('Outside India').check();
   await fillSlide(slide);
@@ -143,7 +143,7 @@ test('a couple registers from the home tile, he from abroad, and opens the regis
   await slide.getByLabel('City').fill('Kathmandu');
   await slide.getByLabel('Pincode').fill('44600');
   await goOn(page);
-  await slide.getByLabel('Date of Birth').fill('1996-08-11');
+  await slide.getByRole('textbox', { name: 'Date of Birth' }).fill('1996-08-11');
   await choose(page, 'Bride Religion', 'Hindu');
   await slide.getByLabel('Within Vandara').check();
   await fillSlide(slide);

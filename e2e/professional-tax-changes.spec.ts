@@ -51,20 +51,17 @@ test('accounts that nobody touched survive a change of the others', async ({ pag
   screen = await find(page, 'Bank Details Update', 'page-bankdetailsupdate');
   await next(screen);
   await expect(rows).toHaveCount(3);
-  // The answer for the new bank is lost: nothing goes out, and nothing of the former bank stays.
+  // The answer for the new bank is lost: nothing of the former bank stays, and leaving the field asks again.
   sandbox.switch({ serviceName: 'handleGetBankDtlsFromMICR', mode: 'broken', times: 1 });
   await rows.nth(1).getByLabel('MICR Code').fill('390002001');
   await rows.nth(1).getByLabel('MICR Code').blur();
   await page.locator(ok).last().click();
   await expect(rows.nth(1).getByLabel('IFSC Code')).toHaveValue('');
-  await next(screen);
-  await attachDocuments(page, screen);
-  await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect(page.locator('ion-toast').last()).toContainText('Bank Details 2, MICR Code');
-  await rows.nth(1).getByLabel('MICR Code').focus();
+  await expect(rows.nth(1).getByLabel('MICR Code')).toBeFocused();
   await rows.nth(1).getByLabel('MICR Code').blur();
   await expect(rows.nth(1).getByLabel('IFSC Code')).toHaveValue('TSBK0000001');
   await next(screen);
+  await attachDocuments(page, screen);
   await send(page, screen, 'BU');
   expect(sent()).toMatchObject({
     pfsnlTaxId: '5001', professionType: '1', langId: '1', pfsnlTaxEcRcBankDtlsBean: [
