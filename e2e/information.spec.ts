@@ -103,6 +103,22 @@ test('a document that comes after its page was left says and opens nothing', asy
   await expect(page.locator('ion-toast')).toHaveCount(0);
 });
 
+test('a picture that the browser can\'t draw is handed over as a file', async ({ page, sandbox }) => {
+  await login(page);
+  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.getByRole('button', { name: 'Track Status' }).click();
+  await page.locator('page-trackstatus article', { hasText: 'CMP260001' }).getByRole('button').click();
+  await page.getByRole('button', { name: 'Uploaded Document' }).click();
+  const file = page.locator('page-attachmentlist').getByRole('button', { name: 'corner.gif' });
+  sandbox.switch({ serviceName: 'fetchAttachmentForMobileApp', mode: 'reply', times: 1,
+    reply: { Result: '1', byteArray: [73, 73, 42, 0, 8, 0, 0, 0] } });
+  const handedOver = page.waitForEvent('download');
+  await file.click();
+  expect((await handedOver).suggestedFilename()).toBe('corner.gif');
+  await file.click();
+  await expect(page.getByRole('img', { name: 'corner.gif' })).toBeVisible();
+});
+
 test('the dashboard leads to the requests that it counts', async ({ page }) => {
   await login(page);
   await page.getByRole('button', { name: 'Dashboard' }).click();

@@ -3,7 +3,7 @@ import { AbstractControl, NG_VALIDATORS, ValidationErrors, Validator } from '@an
 import { withLatinFigures } from '../../common/validators/text-checks';
 import { isTyped } from '../../common/validators/typed';
 
-/** "phone" has figures among other signs; a "coordinate" is a decimal number that is never a thousand. */
+/** "phone" has figures among other signs; a "coordinate" is a decimal number with more places. */
 export type NumberKind = 'phone' | 'figures' | 'decimal' | 'coordinate';
 
 const LOOKS: Record<NumberKind, [pattern: RegExp, message: string]> = {
@@ -19,7 +19,7 @@ const MAYBE_THOUSANDS = /^\d{1,3},\d{3}$/;
 /** The same number as the form writes it; a text that is none stays as it is. */
 export function asNumber(text: string, kind: NumberKind): string {
   const figures = withLatinFigures(text.trim());
-  const isFraction = /^\d*[.,]\d+$/.test(figures) && (kind === 'coordinate' || !MAYBE_THOUSANDS.test(figures));
+  const isFraction = /^\d*[.,]\d+$/.test(figures) && !MAYBE_THOUSANDS.test(figures);
   const number = isFraction && (kind === 'decimal' || kind === 'coordinate')
     ? figures.replace(',', '.').replace(/^\./, '0.') : figures;
   return LOOKS[kind][0].test(number) ? number : text;

@@ -1546,6 +1546,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   WRONG_PEC_MSG: 'Looks like you enter wrong PEC No. Please check and try again.',
   YEAR_OF: 'Year : %0',
   YEAR_OF_EXPERIENCE: 'Years of Experience',
+  YOUR_NAME: 'Your Name',
   YOUR_TAX: 'Your Tax',
   YOUR_TAX_IS: 'Your Tax is %0',
   ZELP_APPLICATION_ID: 'ZELP Application number',

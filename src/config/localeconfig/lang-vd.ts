@@ -1544,6 +1544,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   WRONG_PEC_MSG: 'लगता है आपने गलत पीईसी नंबर भरा है। कृपया जाँचकर फिर कोशिश करें।',
   YEAR_OF: 'वर्ष : %0',
   YEAR_OF_EXPERIENCE: 'अनुभव के साल',
+  YOUR_NAME: 'आपका नाम',
   YOUR_TAX: 'आपका कर',
   YOUR_TAX_IS: 'आपका कर %0 है',
   ZELP_APPLICATION_ID: 'ज़ेल्प आवेदन नंबर',

@@ -55,8 +55,8 @@ export class MarriageSearchreq {
 export interface MarriageSearch {
   applicationNumber?: string;
   marriageRegNo?: string;
-  marriageDate?: string | number;
-  marriageRegDate?: string | number;
+  marriageDate?: string;
+  marriageRegDate?: string;
   brideNameEng?: string;
   brideNameVnd?: string;
   groomNameEng?: string;

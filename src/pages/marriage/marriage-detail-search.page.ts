@@ -1,7 +1,6 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
-import { asIsoDay } from '../../common/util/times';
 import { PageHeader } from '../../components/header/page-header.component';
 import { MarriageDetails, MarriageSearch } from '../../model/marriage/marriage';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -47,7 +46,7 @@ export class MarriageDetailSearchPage implements OnInit {
     this.common.translate();
     this.rows = this.marrigedataList.map((found) => ({
       marriageRegNo: found.marriageRegNo, applicationNumber: found.applicationNumber,
-      marriageDate: shownDay(found.marriageDate), marriageRegDate: shownDay(found.marriageRegDate),
+      marriageDate: found.marriageDate, marriageRegDate: found.marriageRegDate,
       brideNameEng: found.brideNameEng, groomNameEng: found.groomNameEng, marriagePlace: found.marriagePlace,
       hidden: found,
     }));
@@ -65,9 +64,4 @@ export class MarriageDetailSearchPage implements OnInit {
       void this.common.tellFailure(loaded?.errorMsg);
     }
   }
-}
-
-/** "yyyy-MM-dd" for days that come as text or in milliseconds; others as they come. */
-function shownDay(value: string | number | undefined): string {
-  return asIsoDay(value) ?? String(value ?? '');
 }

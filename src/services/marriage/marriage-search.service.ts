@@ -1,7 +1,9 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
-import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
+import { toShownDay } from '../../common/util/days';
+import { readTime } from '../../common/util/times';
 import { listOf } from '../../common/util/rows';
+import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { MarriageDetails, MarriageSearch, MarriageSearchreq, MarriagesFound } from '../../model/marriage/marriage';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
@@ -41,5 +43,17 @@ function enveloped(name: string, record: object): Reply {
 
 /** A card names the place by its address, not by the kind of place. */
 function foundOf(row: Reply): MarriageSearch {
-  return { ...Object.fromEntries(COPIED.map((field) => [field, row[field]])), marriagePlace: row['marriagePlaceAddressEng'] };
+  const { marriagePlaceAddressEng, ...shown } = shownMarriage(row);
+  return { ...Object.fromEntries(COPIED.map((field) => [field, row[field]])), ...shown, marriagePlace: marriagePlaceAddressEng };
+}
+
+/** What a card says of a registration: names in the script that there is, and days however the server writes them. */
+export function shownMarriage(row: Reply): Reply {
+  const names = ['groomName', 'brideName', 'marriagePlaceAddress']
+    .map((name) => [`${name}Eng`, row[`${name}Eng`] || row[`${name}Vnd`] || '-']);
+  const days = ['marriageDate', 'marriageRegDate'].map((name) => {
+    const day = readTime(row[name]);
+    return [name, day ? toShownDay(day) : row[name] || '-'];
+  });
+  return Object.fromEntries([...names, ...days]);
 }

@@ -12,7 +12,7 @@ import { PageHeader } from '../../../components/header/page-header.component';
 import { UploadedDocument } from '../../../model/attachment/uploaded-document';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
-import { pictureAddress } from './picture-address';
+import { drawnPicture } from './picture-address';
 
 /** The documents of a request, by who attached them. Each is fetched when it is first tapped. */
 @Component({
@@ -65,9 +65,11 @@ export class AttachmentListPage extends BaseComponent implements OnInit {
         receivedFrom: '3',
         ulbCode: this.ulbCode || undefined,
       }, { loader: null, quiet: true, page: this.navCtrl });
+      const bytes: number[] | undefined = found?.resultObj?.byteArray;
+      const picture = bytes && file.isImage ? await drawnPicture(bytes) : undefined;
       file.displayProgress = false;
       if (this.navCtrl.element.isConnected) {
-        this.show(file, found?.resultObj?.byteArray);
+        this.show(file, bytes, picture);
       }
     }
   }
@@ -76,11 +78,11 @@ export class AttachmentListPage extends BaseComponent implements OnInit {
     void this.navCtrl.pop();
   }
 
-  private show(file: UploadedDocument, byteArray?: number[]): void {
+  private show(file: UploadedDocument, byteArray?: number[], picture?: string): void {
     if (!byteArray) {
       this.common.showToast(this.common.translateKey('UNABLE_TO_LOAD', [file.orgFileName]));
-    } else if (file.isImage) {
-      file.base64String = pictureAddress(byteArray);
+    } else if (picture) {
+      file.base64String = picture;
       file.isDisplay = true;
     } else {
       this.common.downloadFileandOpen(file.orgFileName, byteArray)

@@ -77,10 +77,12 @@ describe('the rules of the marriage forms', () => {
   it('open a found registration in the municipality that was searched, with its own witnesses', async () => {
     const witness = ['A', 'B', 'C'].map((witnessNameEng) => ({ witnessNameEng, witnessAge: '40', witnessAddEng: 'X' }));
     const record = { marriageRegNo: 'MR1', brideMaritalStatus: '1', groomNameEng: 'Ravi', witness };
-    const list = await openForm(29, { moduleId: 3, params: { preloadedFormData: [{ marriageRegNo: 'MR1' }] }, answers: {
+    const found = { marriageRegNo: 'MR1', groomNameVnd: 'रवि', brideNameEng: 'Asha', marriageDate: Date.UTC(2026, 10, 20) };
+    const list = await openForm(29, { moduleId: 3, params: { preloadedFormData: [found] }, answers: {
       handleLoadRbdAppCombo: { Result: '1', marriageRegistrationBean: record },
     } });
     const [results] = list.page.kelmoraGroup.flat();
+    expect(results.searchList).toMatchObject([{ groomNameEng: 'रवि', brideNameEng: 'Asha', marriageDate: '20/11/2026' }]);
     list.page.processStatusList({ hidden: { marriageRegNo: 'MR1' } }, results);
     await list.settle();
     expect(list.requests.at(-1)).toMatchObject({ marriageRegistrationBean: { marriageRegNo: 'MR1' } });

@@ -12,6 +12,7 @@ import { MarriageAnswers } from '../../marriage/answers';
 import {
   WITNESSES, applicantOf, dayIn, followApplicant, periodFault, residenceStatus, witnessFault,
 } from '../../marriage/marriage-rules';
+import { shownMarriage } from '../../marriage/marriage-search.service';
 import { ABROAD, BRIDE, BRIDEGROOM, IN_HOME_STATE, PARTIES, Party, placeOf } from '../../marriage/parties';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowsOf } from '../rule-tools';
@@ -254,6 +255,10 @@ export class DyMarriageService extends FormRules {
 
   CompareTwoDate(): boolean {
     return this.accepts(periodFault(this.form.getRawValue()));
+  }
+
+  shownRow(row: Reply): Reply {
+    return { ...row, ...shownMarriage(row['hidden']) };
   }
 
   /** Opens a found registration in the form in which it was filed. */
