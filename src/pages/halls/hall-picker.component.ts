@@ -84,6 +84,7 @@ export class HallPicker implements OnInit {
     void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
     if (this.categories) {
       this.offered.set('categoryCode', this.categories);
+      this.refuseWithoutHalls(this.categories);
     } else if (this.form.controls['ulbCode'].value) {
       void this.loadBelow(0);
     }
@@ -120,11 +121,15 @@ export class HallPicker implements OnInit {
 
   private async loadCategories(): Promise<DropDown[] | undefined> {
     const found = await this.requests.categories(this.form.controls['ulbCode'].value, { receivedFrom: '3' });
-    if (found && !found.length) {
+    this.refuseWithoutHalls(found);
+    return found;
+  }
+
+  private refuseWithoutHalls(categories?: DropDown[]): void {
+    if (categories && !categories.length && this.form.controls['ulbCode'].value) {
       this.form.controls['ulbCode'].setValue('');
       void this.common.tell('NO_HALL');
     }
-    return found;
   }
 
   private async load({ service, by, list }: NonNullable<Level['from']>): Promise<DropDown[] | undefined> {
