@@ -949,6 +949,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   NO_DOCUMENTS_NEEDED: 'No documents are needed. You can submit now.',
   NO_DOC_UPLOADED: 'No document has been uploaded.',
   NO_DUES: 'No dues pending',
+  NO_FIRE_STATION: 'No fire station of this municipality is in the app, and the application needs one. Please ask the municipality where to apply.',
   NO_HALL: 'No hall found',
   NO_OF_BLOCKS: 'No. of Blocks',
   NO_OF_EMPLOYEE: 'Number of Employees',

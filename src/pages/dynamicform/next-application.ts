@@ -8,6 +8,10 @@ export async function openApplication(
 ): Promise<void> {
   const { cmnservices: common, applicationMenu } = page;
   const { moduleId, appName, appDesc } = applicationMenu;
+  if (!holdsRecord(record)) {
+    await common.tellFailure();
+    return;
+  }
   const found = typeof record === 'object' && record !== null ? record as Reply : undefined;
   const refusal = found && page.dcs.rules?.refusalOf?.(appId, found);
   if (refusal) {
@@ -29,4 +33,9 @@ export async function openApplication(
   await common.tellUnlessOpened(next.appType !== 'static' ? page.navCtrl.push('DynamicFormComponent', params)
     : next.staticPageName ? page.navCtrl.pushFromMetadata(next.staticPageName, { ...params, ...extra })
     : Promise.resolve(false));
+}
+
+/** An empty list is an answer too. */
+export function holdsRecord(part: unknown): boolean {
+  return !!part && (typeof part !== 'object' || Array.isArray(part) || Object.keys(part).length > 0);
 }

@@ -7,6 +7,7 @@ import { Reply } from '../../services/common/http/backend';
 import { ResultRecord, savedPart } from '../../services/common/services/reply';
 import { FormDocuments } from './form-documents';
 import { FormValidity } from './form-validity';
+import { holdsRecord } from './next-application';
 import { OpenForm } from './open-form';
 import { saveRequest } from './request';
 
@@ -153,7 +154,7 @@ export class FormSubmission {
       await this.common.tellFailure(refusal || res?.errorMsg);
     } else if (!nextPageAppId) {
       await this.confirm(key && part !== undefined && part !== null ? String(part) : undefined);
-    } else if (part && !isEmptyRecord(part)) {
+    } else if (holdsRecord(part)) {
       await this.page.openNext(nextPageAppId, { record: part, reply: res.actualRes ?? undefined });
     } else {
       // A search without a result has saved nothing.
@@ -181,8 +182,4 @@ function withPart(answer: ResultRecord | undefined, key: string | undefined): Re
   }
   const reply = answer.resultObj as Reply;
   return { ...answer, resultObj: savedPart(reply, key), actualRes: reply };
-}
-
-function isEmptyRecord(part: Reply | string | number): boolean {
-  return typeof part === 'object' && !Array.isArray(part) && !Object.keys(part).length;
 }

@@ -2,11 +2,28 @@ import { openPage } from '../../testing/open-form';
 import { FireNocPage } from './fire-noc.page';
 
 describe('the application for a fire certificate', () => {
-  it.each([['those of its municipality, also when it has none', [], 0], ['the known ones when nobody has asked', undefined, 3]])(
-    'offers %s', async (_, fireStationCodeList, count) => {
-      const { page } = await openPage(FireNocPage, { params: { fireStationCodeList } });
+  it.each([
+    ['those of its municipality, and says so when it has none', [], 0, ['NO_FIRE_STATION']],
+    ['the known ones when nobody has asked', undefined, 3, []],
+  ])(
+    'offers %s', async (_, fireStationCodeList, count, keys) => {
+      const { page, told } = await openPage(FireNocPage, { params: { fireStationCodeList } });
       expect(page.lists['fireStationCode']).toHaveLength(count);
+      expect(told).toEqual(keys.map((key) => page['common'].translateKey(key)));
     });
+
+  it('lets a renewal take another station when its own has no address', async () => {
+    const station = { columnId: '7', columnName: 'New Station' };
+    const { page, form, told } = await openPage(FireNocPage, {
+      params: { fireemergencyservicesBean: { ulbCode: '46', fireStationCode: '3400203' } },
+      answers: {
+        getFireStationAddressList: { Result: '1' }, handleLoadFneFireNocReg: { Result: '1', fireStationCodeList: [station] },
+      },
+    });
+    expect(told).toEqual([expect.stringContaining('no address for this fire station')]);
+    expect([form.controls['fireStationCode'].enabled, form.controls['fireStationCode'].value]).toEqual([true, '']);
+    expect(page.lists['fireStationCode']).toMatchObject([{ dropdownValue: 'New Station' }]);
+  });
 
   it('gives who lives in London no state of this country', async () => {
     const { page, values } = await openPage(FireNocPage, { params: { fireemergencyservicesBean: {

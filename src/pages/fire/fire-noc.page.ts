@@ -150,7 +150,8 @@ export class FireNocPage extends WizardPage implements OnInit {
     void this.offered.load('buildingCode', () => this.listUnder(FIRE_LISTS.buildings));
     this.offered.set('fireStationAddressCode', []);
     void this.offered.load('fireStationCode', async () => this.fireStationCodeList
-      ?? this.common.getDropDownFromDBFromParentId(langId, 'FNE_FIRE_STATION_MST', FIRE_LISTS.stations));
+      ?? this.common.getDropDownFromDBFromParentId(langId, 'FNE_FIRE_STATION_MST', FIRE_LISTS.stations))
+      .then((stations) => this.station.tellIfNone(stations));
   }
 
   private listUnder(parent: string): Promise<DropDown[]> {
@@ -165,7 +166,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.common.setDisableFormControl(this.form,
       Object.keys(this.form.controls).filter((name) => !open.includes(name)));
     this.loadDocuments(FIRE_LISTS.renewalDocuments);
-    void this.station.loadAddresses();
+    void this.station.keep();
   }
 
   /** The building stands where its municipality is. */

@@ -16,7 +16,7 @@ async function openCalendar() {
     Result: '1', daysCodeList: [1, 2, 3, 4, 5, 6, 7], shiftIdListString: '__',
     hbShiftMstBeanList: [{ shiftCode: '41', fromTime: '09:00', toTime: '13:00' }],
   };
-  const opened = await openPage(HallBookingRegPage, { params: { categoryCodeList: [] }, answers: {
+  const opened = await openPage(HallBookingRegPage, { params: { categoryCodeList: [{ dropdownId: '12', dropdownValue: 'Halls' }] }, answers: {
     saveHallShortlistedShift: ({ hallRegistrationBean }) => (hallRegistrationBean.selectedShortList ? held : calendar),
     getshiftStatusDetails_AJAX: { Result: '1', shiftStatusString: '__' },
     getFinalAvailabilityAndLockPortalApp: held,
@@ -34,6 +34,11 @@ async function openCalendar() {
   };
   return { opened, page, run };
 }
+
+it('is not begun where there is no hall', async () => {
+  const { told, values } = await openPage(HallBookingRegPage, { params: { categoryCodeList: [] } });
+  expect([told, values['ulbCode']]).toEqual([['No hall found'], '']);
+});
 
 describe('a reservation', () => {
   beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 1, 10, 12) }));

@@ -31,11 +31,27 @@ export class StationChoice {
 
   async loadStations(): Promise<void> {
     const ulbCode = this.value('ulbCode');
-    await this.page.offer('fireStationCode', () => this.stations.stationsOf(ulbCode, this.unanswered));
+    const stations = await this.page.offer(
+      'fireStationCode', () => this.stations.stationsOf(ulbCode, this.unanswered));
+    this.tellIfNone(stations);
+  }
+
+  /** Whoever has a station already is not told. */
+  tellIfNone(stations?: DropDown[]): void {
+    if (stations && !stations.length && !this.value('fireStationCode')) {
+      this.page.accepts({ field: 'ulbCode', message: 'NO_FIRE_STATION' });
+    }
   }
 
   /** A certificate keeps its address until the station's own has come. */
-  async loadAddresses(): Promise<DropDown[] | undefined> {
+  async keep(): Promise<void> {
+    const addresses = await this.loadAddresses();
+    if (addresses && !this.value('fireStationAddressCode')) {
+      this.isUsable(addresses);
+    }
+  }
+
+  private async loadAddresses(): Promise<DropDown[] | undefined> {
     const [station, ulbCode] = [this.value('fireStationCode'), this.value('ulbCode')];
     const addresses = station ? await this.page.offer(
       'fireStationAddressCode', () => this.stations.addressesOf(station, ulbCode, this.unanswered)) : undefined;
@@ -56,9 +72,19 @@ export class StationChoice {
       return true;
     }
     const addresses = await this.loadAddresses();
-    const isRight = this.page.accepts(addresses ? stationFault(addresses) : { field: 'fireStationCode' });
-    if (addresses && !isRight) {
-      this.page.form.patchValue({ fireStationCode: '' });
+    return addresses ? this.isUsable(addresses) : this.page.accepts({ field: 'fireStationCode' });
+  }
+
+  /** Another station can be chosen then, also where the certificate's own stood fast. */
+  private isUsable(addresses: DropDown[]): boolean {
+    const isRight = this.page.accepts(stationFault(addresses));
+    if (!isRight) {
+      const station = this.page.form.controls['fireStationCode'];
+      station.setValue('');
+      if (station.disabled) {
+        station.enable();
+        void this.loadStations();
+      }
     }
     return isRight;
   }

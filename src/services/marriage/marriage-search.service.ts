@@ -43,8 +43,9 @@ function enveloped(name: string, record: object): Reply {
 
 /** A card names the place by its address, not by the kind of place. */
 function foundOf(row: Reply): MarriageSearch {
-  const { marriagePlaceAddressEng, ...shown } = shownMarriage(row);
-  return { ...Object.fromEntries(COPIED.map((field) => [field, row[field]])), ...shown, marriagePlace: marriagePlaceAddressEng };
+  const copied = Object.fromEntries(COPIED.map((field) => [field, row[field]]));
+  const { marriagePlaceAddressEng: marriagePlace, ...shown } = shownMarriage(row);
+  return { ...copied, ...shown, marriagePlace };
 }
 
 /** What a card says of a registration: names in the script that there is, and days however the server writes them. */

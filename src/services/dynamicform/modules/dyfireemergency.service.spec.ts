@@ -88,6 +88,22 @@ describe('the renewal of a fire certificate', () => {
     expect(form.pages).toHaveLength(1);
   });
 
+  it('opens nothing without its certificate', async () => {
+    const row = { ...CERTIFICATE, cmnApprFlag: '1', validTillDate: '2020-01-01' };
+    const list = await openForm(38, { answers: {
+      handleGetSearchFireNoc: { Result: '1', fireemergencyservicesCustomBean: { fireemergencyservicesBeanList: [row] } },
+      handleLoadRenewalFireNoc: { Result: '1' },
+    } });
+    list.page.processStatusList(list.page.searchControl!.searchList[0] as Reply, list.page.searchControl!);
+    await list.settle();
+    expect([list.pages, list.told]).toEqual([[], [expect.stringContaining('error')]]);
+  });
+
+  it('can\'t be for a municipality without a station, which is said at once', async () => {
+    const form = await openForm(37, { answers: { handleLoadFneFireNocReg: { Result: '1' } } });
+    expect(form.told).toEqual([expect.stringContaining('No fire station of this municipality')]);
+  });
+
   it('is searched by what an office writes, but not by a piece of SQL', async () => {
     const form = await openForm(38, { answers: { handleGetSearchFireNoc: { Result: '1' } } });
     const asked = async (fireAckNo: string) => {

@@ -33,7 +33,7 @@ export class DyFireEmergencyService extends FormRules {
     });
     if (isSame(page.applicationMenu.appId, CERTIFICATE)) {
       void this.offer('basementZoneNumber', generateDropDownData(['1', '2']));
-      void this.station.loadAddresses();
+      void this.station.keep();
     }
   }
 
