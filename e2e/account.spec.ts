@@ -27,7 +27,7 @@ test('a new citizen registers, completes the profile and lands on the home', asy
   await form.locator('app-otp-boxes input').first().click();
   await page.keyboard.type(TEST_CODE, { delay: 30 });
   await form.getByRole('button', { name: 'Create Account' }).click();
-  await closeAlert(page, 'User Registered Successfully');
+  await closeAlert(page, 'Your account is ready');
 
   const saved = sandbox.requests.find((request) => request['serviceName'] === 'SAVE_CITIZEN_REGISTRATION');
   expect(saved).toMatchObject({ mobileNo: '9876543210', otpTimesExceedFlag: false, mode: 'register', ulbCode: '8' });
@@ -44,7 +44,7 @@ test('a new citizen registers, completes the profile and lands on the home', asy
   await profile.getByLabel('Email').fill('meera@example.com');
   await profile.getByLabel('receive notifications').selectOption('Y');
   await checkScreen(page);
-  await profile.locator('ion-fab-button').click();
+  await profile.getByRole('button', { name: 'Save' }).click();
   await page.locator(ok).click();
   expect(sandbox.requests.findLast((request) => request['serviceName'] === 'SAVE_CITIZEN_DETAILS'))
     .toMatchObject({ langId: '1', ulbCode: '46', presentCountry: '100000' });
@@ -66,14 +66,14 @@ test('a profile keeps the names that the office has written, and says what is wr
   const saved = () => sandbox.requests.findLast((request) => request['serviceName'] === 'SAVE_CITIZEN_DETAILS');
   const middle = profile.getByLabel('Middle Name');
   await middle.fill('<b>M</b>');
-  await profile.locator('ion-fab-button').click();
+  await profile.getByRole('button', { name: 'Save' }).click();
   await expect(profile.locator('.field-wrong')).toContainText('Middle Name');
   expect(saved()).toBeUndefined();
   await middle.fill('Mohan');
   sandbox.switch({ serviceName: 'SAVE_CITIZEN_DETAILS', mode: 'broken', times: 1 });
-  await profile.locator('ion-fab-button').click();
+  await profile.getByRole('button', { name: 'Save' }).click();
   await closeAlert(page, 'may have arrived');
-  await profile.locator('ion-fab-button').click();
+  await profile.getByRole('button', { name: 'Save' }).click();
   await closeAlert(page, 'Profile');
   expect(saved()).toMatchObject({ ...stored, mname: 'Mohan', emailId: 'asha@example.org' });
 });
@@ -87,7 +87,7 @@ test('the next application has what the profile was given, though the server had
   await page.getByRole('button', { name: 'Edit Profile' }).click();
   const profile = page.locator('page-profile');
   await profile.getByLabel('Mobile').fill('98765 00000');
-  await profile.locator('ion-fab-button').click();
+  await profile.getByRole('button', { name: 'Save' }).click();
   await closeAlert(page, 'Profile');
   await openEntry(page, 'Complaints and Grievance', 'New Complaint');
   await expect(form(page).getByLabel('Mobile Number')).toHaveValue('9876500000');
@@ -160,15 +160,15 @@ test('a one-time code logs in, in the regional language', async ({ page, sandbox
   await page.locator('app-splashscreen button').click();
   const screen = page.locator('app-login');
   await screen.getByText('वंदाराई', { exact: true }).click();
-  await screen.getByLabel('OTP से लॉगिन').check();
+  await screen.getByLabel('ओटीपी से लॉगिन').check();
   await screen.locator('input[formcontrolname=userName]').fill('9000000001');
-  await screen.getByRole('button', { name: 'OTP पाएँ' }).click();
+  await screen.getByRole('button', { name: 'ओटीपी पाएँ' }).click();
   await page.getByRole('button', { name: 'ठीक है' }).click();
   for (const code of ['111111', TEST_CODE]) {
     await screen.locator('app-otp-boxes input').first().click();
     await page.keyboard.type(withRegionalFigures(code), { delay: 30 });
     await checkScreen(page);
-    await screen.getByRole('button', { name: 'OTP जाँचें' }).click();
+    await screen.getByRole('button', { name: 'ओटीपी जाँचें' }).click();
     if (code !== TEST_CODE) {
       await expect(page.locator('ion-alert')).toContainText('Invalid OTP');
       await page.getByRole('button', { name: 'ठीक है' }).click();

@@ -125,7 +125,7 @@ for (const [language, tile, entry, tracking, send, words] of [
     ['City', 'Zone', 'Ward', 'Complaint Category', 'Complaint Sub Category', 'Complaint Location', 'East Zone', 'Ward 1',
       'Street lights', 'Light not working', 'Stray animals', 'Stray dogs', 'Market Road', 'Market Road']],
   ['वंदाराई', 'शिकायतें', 'नई शिकायत', 'स्थिति देखें', 'जमा करें',
-    ['शहर', 'ज़ोन', 'वार्ड', 'शिकायत की श्रेणी', 'शिकायत की उप श्रेणी', 'शिकायत की जगह', 'पूर्वी ज़ोन', 'वार्ड 1',
+    ['शहर', 'ज़ोन', 'वार्ड', 'शिकायत का विषय', 'समस्या', 'शिकायत की जगह', 'पूर्वी ज़ोन', 'वार्ड 1',
       'स्ट्रीट लाइट', 'लाइट बंद है', 'आवारा पशु', 'आवारा कुत्ते', 'गली 3, बाज़ार के पास',
       'गली ३, बाज़ार के पास']],
 ] as const) {

@@ -57,7 +57,7 @@ test('tracking in Vandarai is the same, in its own words', async ({ page, sandbo
   await page.getByRole('button', { name: 'स्थिति देखें' }).click();
   const list = page.locator('page-trackstatus');
   await expect(list.locator('article').first().locator('dt')).toHaveText(
-    ['पंजीकरण नंबर', 'स्थिति', 'पंजीकरण की तारीख', 'श्रेणी', 'उप श्रेणी']);
+    ['आवेदन नंबर', 'स्थिति', 'आवेदन की तारीख', 'विषय', 'समस्या']);
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
   await page.locator('page-trackstatusdetails').getByRole('button', { name: 'Close' }).click();
   await expect(page.locator('ion-alert')).toContainText('आपकी शिकायत बंद कर दी गई है');

@@ -212,7 +212,7 @@ test('a licence from old files is renewed by hand with the two proofs that they 
   sandbox.switch({ serviceName: 'handleSaveLicenseRegistrationRequest', mode: 'reply', times: 1, reply: { Result: '1' } });
   await screen.getByRole('button', { name: 'Submit' }).click();
   await closeAlert(page, 'Do want to submit');
-  await closeAlert(page, 'You will find its number under My Requests');
+  await closeAlert(page, 'please check My Requests');
   expect(sandbox.requests.findLast(
     (one) => one['serviceName'] === 'handleSaveLicenseRegistrationRequest')!['licenseRegistrationBean']).toMatchObject({
     applicationType: '2', licenseType: '1300090', adharCardNo: '999988887777', applicantAadharNumber: '999988887777',

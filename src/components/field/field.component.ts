@@ -13,6 +13,9 @@ import { asMobile, retype } from './number-text.directive';
 let fields = 0;
 const SAMPLE_ADDRESS = 'asha@example.com';
 
+/** What forms call the number of a property. */
+const TENEMENT = /^(ec)?tenementN|^estTeneNo$/;
+
 const TYPED_IN = 'textarea, input:not([type=checkbox], [type=radio])';
 
 /**
@@ -58,6 +61,8 @@ function say(input: HTMLElement, name: string, value: string | false): void {
         @else if (control?.valid) { {{ 'NO_DETAILS_YET' | translate }} }
         @else { {{ message || ownMessage || (control?.getError('number') || 'LENGTH_MISSMATCH' | translate: [label]) }} }
       </p>
+    } @else if (hint || ownHint; as text) {
+      <p class="field-hint" [id]="id + '-hint'">{{ text }}</p>
     }
     <ng-content select="[hint]"></ng-content>
   `,
@@ -78,6 +83,8 @@ export class Field implements AfterViewChecked, AfterViewInit, OnChanges {
   @Input({ transform: (value: unknown) => value === '' || value === true }) required = false;
   /** Shown instead of the general message when the value does not fit. */
   @Input() message = '';
+  /** Text that helps before anything is wrong, already translated. */
+  @Input() hint = '';
   /** What everybody writes in the same way: the field knows what to say of it. An account is one or the other. */
   @Input() holds?: 'mobile' | 'email' | 'account';
 
@@ -137,7 +144,12 @@ export class Field implements AfterViewChecked, AfterViewInit, OnChanges {
     say(input, 'aria-labelledby', !input.ariaLabel && this.id);
     say(input, 'aria-required', this.required && input.localName !== 'button' && 'true');
     say(input, 'aria-invalid', wrong && 'true');
-    say(input, 'aria-describedby', wrong && `${this.id}-message`);
+    say(input, 'aria-describedby', wrong ? `${this.id}-message` : !!(this.hint || this.ownHint) && `${this.id}-hint`);
+  }
+
+  /** Few know this number by heart, and every department asks for it. */
+  protected get ownHint(): string {
+    return this.control?.enabled && TENEMENT.test(this.name ?? '') ? this.translations.instant('TENEMENT_WHERE') : '';
   }
 
   protected get ownMessage(): string {

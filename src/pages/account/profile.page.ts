@@ -1,8 +1,6 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent, IonFab, IonFabButton, IonIcon } from '@ionic/angular';
-import { addIcons } from 'ionicons';
-import { checkmark } from 'ionicons/icons';
+import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { isSame } from '../../common/util/values';
@@ -25,7 +23,7 @@ import { ProfileSteps } from './profile-steps';
 /** The citizen's name, municipality and ways to be reached. The first login can't go on without it. */
 @Component({
   selector: 'page-profile',
-  imports: [Field, IonContent, IonFab, IonFabButton, IonIcon, NumberText, PageHeader, ReactiveFormsModule,
+  imports: [Field, IonContent, NumberText, PageHeader, ReactiveFormsModule,
     SearchableChoice, TranslatePipe],
   templateUrl: './profile.page.html',
 })
@@ -58,11 +56,6 @@ export class ProfilePage extends BaseComponent implements OnInit {
 
   /** For a page that shows the profile in steps. */
   readonly steps = new ProfileSteps(this.common, this.loginDetailsForm, () => this.profileDetail);
-
-  constructor() {
-    super();
-    addIcons({ checkmark });
-  }
 
   async ngOnInit(): Promise<void> {
     this.common.translate();

@@ -16,7 +16,7 @@ import { needed, text } from '../common/wizard/fields';
 /** What a card says, in the order of its row; the last label of a list is never shown. */
 const LABELS = [
   ['hidden', 'hidden'],
-  ['License Registration Number', 'लाइसेंस पंजीकरण नंबर'],
+  ['License Registration Number', 'लाइसेंस नंबर'],
   ['Application Number', 'आवेदन नंबर'],
   ['License Holder Name', 'लाइसेंसधारी का नाम'],
   ['License Type', 'लाइसेंस का प्रकार'],

@@ -1,6 +1,6 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent, IonFab, IonFabButton, IonIcon } from '@ionic/angular';
+import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
@@ -34,7 +34,7 @@ function asText(id: string | number | null | undefined): string | null | undefin
 /** Lodges a complaint, or changes one that was opened from its tracking. */
 @Component({
   selector: 'page-complaint',
-  imports: [AttachmentPage, Field, IonContent, IonFab, IonFabButton, IonIcon, PageHeader, ReactiveFormsModule,
+  imports: [AttachmentPage, Field, IonContent, PageHeader, ReactiveFormsModule,
     SearchableChoice, TranslatePipe],
   templateUrl: './complaint.page.html',
 })

@@ -1,6 +1,4 @@
 import { Directive, ViewChild, inject } from '@angular/core';
-import { addIcons } from 'ionicons';
-import { checkmark } from 'ionicons/icons';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Events } from '../../common/util/events';
@@ -32,11 +30,6 @@ export abstract class PhotoFormPage extends BaseComponent {
   /** A complaint that the server has: the form changes it or asks for it to be taken up again. */
   complaintDetail?: Complaint;
   private photoId?: string;
-
-  constructor() {
-    super();
-    addIcons({ checkmark });
-  }
 
   protected accepts(fault: Fault | undefined): boolean {
     return acceptOn(this.navCtrl, this.common, fault);
@@ -76,8 +69,8 @@ export abstract class PhotoFormPage extends BaseComponent {
       void this.common.tellFailure(saved.errorMsg);
     } else {
       const { complainNumber } = saved;
-      void this.common.tell(
-        complainNumber ? this.common.translateKey(successKey, [complainNumber]) : 'SAVED_WITHOUT_NUMBER', title);
+      void this.common.tellSaved(
+        complainNumber ? this.common.translateKey(successKey, [complainNumber]) : 'REQUESTSAVED', title);
       await this.common.onPopView(this.navCtrl);
     }
   }

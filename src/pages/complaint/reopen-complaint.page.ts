@@ -1,6 +1,6 @@
 import { Component, OnInit } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { IonContent, IonFab, IonFabButton, IonIcon } from '@ionic/angular';
+import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -18,7 +18,7 @@ const OTHER = '7600146';
 /** Asks for a closed complaint to be taken up again. */
 @Component({
   selector: 'page-reopencomplaint',
-  imports: [AttachmentPage, Field, IonContent, IonFab, IonFabButton, IonIcon, PageHeader, ReactiveFormsModule,
+  imports: [AttachmentPage, Field, IonContent, PageHeader, ReactiveFormsModule,
     SearchableChoice, TranslatePipe],
   templateUrl: './reopen-complaint.page.html',
 })

@@ -48,6 +48,7 @@ function scene({ menu = {}, answer = { result: '1' }, uploads, isValid = true, n
       },
       onPopView: async () => void log.push('close'), getApplicationsFromAppId: async () => undefined,
       tell: async (text: string, title = 'Alert') => void log.push(`${title}: ${text}`),
+      tellSaved: async (text: string) => void log.push(`saved: ${text}`),
       tellFailure: async (text?: string) => void log.push(`Error: ${text || 'ERROR_WHILE_PROCESS'}`),
       tellUnanswered: async () => void log.push('Error: SAVE_UNANSWERED'),
       tellUnlessOpened: (opening: Promise<boolean>) => opening,
@@ -70,10 +71,10 @@ beforeEach(() => (NETWORK.isNetworkAvailable = true));
 describe('what a submission ends in', () => {
   const number = { saveResponseKeyToReceive: 'no' };
   it.each<[string, Scene, string[]]>([
-    ['a number', { menu: number, answer: { result: '1', resultObj: { no: 'EC5' } } }, ['close', 'CONFIRM_MSG: REQUESTSAVED_WITH_ID EC5']],
-    ['no number', { menu: number }, ['close', 'CONFIRM_MSG: SAVED_WITHOUT_NUMBER']],
+    ['a number', { menu: number, answer: { result: '1', resultObj: { no: 'EC5' } } }, ['close', 'saved: REQUESTSAVED_WITH_ID EC5']],
+    ['no number', { menu: number }, ['close', 'saved: REQUESTSAVED']],
     ['a success without its record', { menu: { saveResponseKeyToReceive: 'bean.no' }, answer: { result: '1', resultObj: {} } },
-      ['close', 'CONFIRM_MSG: SAVED_WITHOUT_NUMBER']],
+      ['close', 'saved: REQUESTSAVED']],
     ['a lost answer', { answer: null }, ['Error: SAVE_UNANSWERED']],
     ['a search without an answer', { answer: null, menu: { nextPageAppId: 18 } }, ['Error: ERROR_WHILE_PROCESS']],
     ['a refusal', { answer: { result: '-1', errorMsg: 'Unknown' } }, ['Error: Unknown']],
@@ -114,7 +115,7 @@ describe('what a submission ends in', () => {
     await submission.preProgress();
     expect(dismiss).not.toHaveBeenCalled();
     answer.next({ result: '1' } as ResultRecord);
-    await vi.waitFor(() => expect(log).toContain('CONFIRM_MSG: REQUESTSAVED'));
+    await vi.waitFor(() => expect(log).toContain('saved: REQUESTSAVED'));
     expect(dismiss).toHaveBeenCalledOnce();
   });
 });

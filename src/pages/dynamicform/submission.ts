@@ -167,10 +167,8 @@ export class FormSubmission {
     const { common, page } = this;
     const isStoredDraft = this.saveAsDraft && !number;
     await common.onPopView(page.navCtrl);
-    const isNumberMissing = !number && page.applicationMenu.saveResponseKeyToReceive;
     await (isStoredDraft ? common.tell('SAVE_DRAFT_SUCCESS', 'SUCCESS')
-      : common.tell(number ? common.translateKey('REQUESTSAVED_WITH_ID', [number])
-        : isNumberMissing ? 'SAVED_WITHOUT_NUMBER' : 'REQUESTSAVED', 'CONFIRM_MSG'));
+      : common.tellSaved(number ? common.translateKey('REQUESTSAVED_WITH_ID', [number]) : 'REQUESTSAVED'));
     void page.navCtrl.pop();
   }
 }

@@ -55,7 +55,7 @@ export class HallBookingCancelPage extends HallPage implements OnInit {
       const answer = await this.requests.save('saveHallRegCancellationPortalApp', this.record['ulbCode'],
         { hallRegCancellationBean: JSON.stringify({ ...this.record, ...this.form.getRawValue() }) });
       if (answer?.result === '1') {
-        void this.common.tell('REQUESTSAVED', 'CONFIRM_MSG');
+        void this.common.tellSaved('REQUESTSAVED');
         await this.common.onPopView(this.navCtrl);
       }
     });

@@ -239,7 +239,7 @@ export class HallBookingChangePage extends HallPage implements OnInit {
     if (amountOf(this.record['netAmount'])) {
       this.tellSaved(this.record, false);
     } else {
-      void this.common.tell('REQUESTSAVED', 'SUCCESS');
+      void this.common.tellSaved('REQUESTSAVED', 'SUCCESS');
     }
   }
 }

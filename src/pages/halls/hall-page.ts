@@ -46,13 +46,13 @@ export abstract class HallPage extends BaseComponent {
 
   /** Names the reservation: who pays, moves or cancels it needs its number. */
   protected savedText({ regNo }: HallFields): string {
-    return regNo ? this.common.translateKey('HALLBOOKINGREQUESTSAVED') + regNo : this.common.translateKey('SAVED_WITHOUT_NUMBER');
+    return this.common.translateKey(regNo ? 'HALLBOOKINGREQUESTSAVED' : 'REQUESTSAVED') + (regNo ?? '');
   }
 
   /** Only the server knows whether it was paid on the portal's page; without that page it was not. */
   protected tellSaved(record: HallFields, wasPageOpened: boolean): void {
     const payment = this.common.translateKey(wasPageOpened ? 'HALL_IF_UNPAID' : 'HALL_UNPAID');
-    void this.common.tell(`${this.savedText(record)}<br><br>${payment}`, wasPageOpened ? 'SUCCESS' : 'Alert');
+    void this.common.tellSaved(this.savedText(record), wasPageOpened ? 'SUCCESS' : 'Alert', payment);
   }
 
   /** Says so when no booking of a reservation was chosen. */

@@ -19,7 +19,7 @@ import { SearchStatusPage } from '../common/search-status/search-status.page';
 /** Of the cards, by position; the last one only ends the row. */
 const LABELS = {
   en: ['Registration Number', 'Status', 'Registation Date', 'Category', 'hidden', 'Sub Category', ''],
-  vd: ['पंजीकरण नंबर', 'स्थिति', 'पंजीकरण की तारीख', 'श्रेणी', 'hidden', 'उप श्रेणी', ''],
+  vd: ['आवेदन नंबर', 'स्थिति', 'आवेदन की तारीख', 'विषय', 'hidden', 'समस्या', ''],
 };
 
 /** Finds the citizen's requests in a municipality and leads to what is known of each. */

@@ -39,7 +39,7 @@ const AMOUNTS: Line[] = [
 /** The fields of a year, with their names in both languages. */
 const YEAR = [
   ['finYear', 'Financial Year', 'वित्तीय वर्ष'],
-  ['year', 'Year', 'वर्ष'],
+  ['year', 'Year', 'साल'],
   ['taxAmount', 'Tax Amount', 'कर की राशि'],
   ['previousInterest', 'Previous Interest', 'पिछला ब्याज'],
   ['intrest', 'Interest', 'ब्याज'],

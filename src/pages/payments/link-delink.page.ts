@@ -31,7 +31,7 @@ interface LinkedRegistration {
 }
 
 const LABELS_EN = ['ULB Name', 'Application Name', 'Registration/Applicant Number', 'hidden'];
-const LABELS_VD = ['नगरपालिका का नाम', 'आवेदन का नाम', 'पंजीकरण/आवेदक नंबर', 'hidden'];
+const LABELS_VD = ['नगरपालिका का नाम', 'आवेदन का नाम', 'नंबर', 'hidden'];
 
 /**
  * Ties registrations to the citizen's profile and loosens them again. Opened for one kind of registration, it is only

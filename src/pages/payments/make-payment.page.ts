@@ -17,5 +17,5 @@ import { DuesPage } from './dues-page';
 export class MakePaymentPage extends DuesPage {
   readonly title = 'MAKE_PAYMENT';
   readonly searchPlaceholder = 'APPLICATION_REGISTERATION_NUMBER';
-  readonly numberCaption: [string, string] = ['Registration Number', 'पंजीकरण नंबर'];
+  readonly numberCaption: [string, string] = ['Registration Number', 'नंबर'];
 }

@@ -19,6 +19,6 @@ import { DuesPage } from './dues-page';
 export class PropertyTaxPaymentPage extends DuesPage {
   readonly title = 'TAX_PAYMENT';
   readonly searchPlaceholder = 'TENEMENT_NUMBER';
-  readonly numberCaption: [string, string] = ['Tenement Number', 'पंजीकरण नंबर'];
+  readonly numberCaption: [string, string] = ['Tenement Number', 'टेनमेंट नंबर'];
   override readonly only = payableService(APPLICATIONID.PTAX_APP_ID);
 }

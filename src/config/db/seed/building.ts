@@ -105,28 +105,28 @@ export const BUILDING: Department = {
 1039 | 1 | applicationFor | RADIO | Application For | किसके लिए आवेदन | VALUE ULB; radio ULB~Nagarpalika ;AUTHORITY~Urban Development Authority
 1040 | 1 | ulbCode | like 976
 1041 | 2 | authorityCode | like 977
-1042 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस पंजीकरण नंबर
+1042 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस नंबर
 1043 | 3 | applicationType | hidden | VALUE 2
 @ 65 | ulbCode
 # 234 | Grade Change | श्रेणी बदलना
 1044 | 1 | applicationFor | like 1039
 1045 | 1 | ulbCode | like 976
 1046 | 2 | authorityCode | like 977
-1047 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस पंजीकरण नंबर
+1047 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस नंबर
 1048 | 3 | applicationType | hidden | VALUE 3
 @ 66 | ulbCode
 # 235 | Duplicate License | लाइसेंस की दूसरी प्रति
 1049 | 1 | applicationFor | like 1039
 1050 | 1 | ulbCode | like 976
 1051 | 2 | authorityCode | like 977
-1052 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस पंजीकरण नंबर
+1052 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस नंबर
 1053 | 3 | applicationType | hidden | VALUE 4
 @ 69 | ulbCode
 # 236 | Surrender License | लाइसेंस लौटाएँ
 1054 | 1 | applicationFor | like 1039
 1055 | 1 | ulbCode | like 976
 1056 | 2 | authorityCode | like 977
-1057 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस पंजीकरण नंबर
+1057 | 2 | licenseRegistrationNo | text* | License Registration No. | लाइसेंस नंबर
 @ 70 | null
 # 237 | Personal Details | व्यक्तिगत विवरण
 1058 | 1 | licenseType | DROPDOWN* | License Type | लाइसेंस का प्रकार | DD 50; VALUE 1
@@ -253,10 +253,10 @@ export const BUILDING: Department = {
 1300023 | Photograph | फ़ोटो
 1300024 | Photo identity proof | फ़ोटो पहचान पत्र
 1300025 | Proof of local address | स्थानीय पते का प्रमाण
-1300026 | Graduation certificate | स्नातक प्रमाणपत्र
-1300027 | Post-graduation certificate | स्नातकोत्तर प्रमाणपत्र
-1300028 | Experience certificate | अनुभव प्रमाणपत्र
-1300029 | No-objection certificate of the employer | नियोक्ता का अनापत्ति प्रमाणपत्र
+1300026 | Graduation certificate | स्नातक प्रमाण पत्र
+1300027 | Post-graduation certificate | स्नातकोत्तर प्रमाण पत्र
+1300028 | Experience certificate | अनुभव प्रमाण पत्र
+1300029 | No-objection certificate of the employer | नियोक्ता का अनापत्ति प्रमाण पत्र
 1300030 | Proof of association membership | व्यावसायिक संघ की सदस्यता का प्रमाण
 1300031 | Registration of the firm | फ़र्म का पंजीकरण
 1300032 | Old license | पुराना लाइसेंस
@@ -266,18 +266,18 @@ export const BUILDING: Department = {
 1300052 | Completion plan (drawing) | पूरे हुए भवन का नक्शा (ड्रॉइंग) | mandatory
 1300054 | Completion plan (PDF) | पूरे हुए भवन का नक्शा (पीडीएफ) | mandatory
 1300084 | Progress entry form | निर्माण प्रगति फ़ॉर्म | mandatory
-1300004 | Proof of ownership | स्वामित्व का प्रमाण
-1300055 | Fire safety certificate | अग्नि सुरक्षा प्रमाणपत्र
-1300060 | Lift certificate | लिफ़्ट प्रमाणपत्र
+1300004 | Proof of ownership | मालिकाना हक का प्रमाण
+1300055 | Fire safety certificate | अग्नि सुरक्षा प्रमाण पत्र
+1300060 | Lift certificate | लिफ़्ट प्रमाण पत्र
 1300081 | Building permission letter | भवन अनुमति पत्र
-1300083 | Registration certificate | पंजीकरण प्रमाणपत्र
+1300083 | Registration certificate | पंजीकरण प्रमाण पत्र
 1300087 | Other documents | अन्य दस्तावेज़
 @ BPMBuildingDevelopmentPermission
-1300078 | Plot validation certificate | भूखंड सत्यापन प्रमाणपत्र | mandatory
+1300078 | Plot validation certificate | भूखंड सत्यापन प्रमाण पत्र | mandatory
 1300079 | Self-declaration | स्व-घोषणा | mandatory
 1300088 | Indemnity declaration | क्षतिपूर्ति की घोषणा | mandatory
 1300089 | Affidavit of the applicant | आवेदक का शपथपत्र | mandatory
-1300004 | Proof of ownership | स्वामित्व का प्रमाण
+1300004 | Proof of ownership | मालिकाना हक का प्रमाण
 1300058 | Form 2A | फ़ॉर्म 2ए
 1300056 | Form 11 | फ़ॉर्म 11
 1300080 | Layout plan | लेआउट नक्शा
@@ -290,7 +290,7 @@ export const BUILDING: Department = {
 1300016 | Part plan of the development plan | विकास योजना का आंशिक नक्शा | mandatory
 @ BPMTpScheme
 1300068 | Part plan of the TP scheme | टीपी योजना का आंशिक नक्शा | mandatory
-1300013 | Zoning certificate | ज़ोनिंग प्रमाणपत्र | mandatory
+1300013 | Zoning certificate | ज़ोनिंग प्रमाण पत्र | mandatory
 1300069 | Part plan of the development plan | विकास योजना का आंशिक नक्शा
 @ BPMNocCheckList
 1300034 | NOC: railway | एनओसी: रेलवे

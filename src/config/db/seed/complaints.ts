@@ -10,23 +10,23 @@ export const COMPLAINTS: Department = {
 `,
   controls: `
 @ 13 | cityId
-# 111 | Complaint Registration | शिकायत पंजीकरण
+# 111 | Complaint Registration | नई शिकायत
 1 | 1 | complainantName | text* | Complainant Name | शिकायत करने वाले का नाम | pattern name; DUP fullName; ULB null
 2 | 2 | cityId | DROPDOWN* | City | शहर | DUP ulbCode; DD 1; EVENT 12; child zoneId;complainCategoryId; by-ULB 1; ULB ulbCode
 3 | 3 | zoneId | zone* | child wardId; parent cityId
 4 | 4 | wardId | ward* | DD 3; parent zoneId; by-ULB 1
-5 | 5 | complainCategoryId | DROPDOWN* | Complaint Category | शिकायत की श्रेणी | DD 4; EVENT 104; child complainSubCategoryId
-6 | 6 | complainSubCategoryId | DROPDOWN* | Complaint Sub Category | शिकायत की उप श्रेणी | DD 5; parent complainCategoryId
+5 | 5 | complainCategoryId | DROPDOWN* | Complaint Category | शिकायत का विषय | DD 4; EVENT 104; child complainSubCategoryId
+6 | 6 | complainSubCategoryId | DROPDOWN* | Complaint Sub Category | समस्या | DD 5; parent complainCategoryId
 7 | 7 | location | text* | Complaint Location | शिकायत की जगह
 8 | 8 | landmark | landmark
 9 | 9 | problemDescription | text | Description of Problem | समस्या का विवरण
 1156 | 10 | mobileNo | mobile* | DUP mobileNo; ULB ulbCode
 1157 | 11 | emailId | text | Email | ईमेल | pattern e-mail; DUP emailId; ULB ulbCode
-10 | 12 | attachmentId | ATTACHMENT | Attachment | संलग्न दस्तावेज़ | AMT 1
+10 | 12 | attachmentId | ATTACHMENT | Attachment | फ़ोटो या दस्तावेज़ | AMT 1
 @ 14 | null
 # 112 | Track Status | स्थिति देखें
 11 | 1 | ulbCode | municipality* | ULB ulbCode
-13 | 2 | registrationNumber | text | Registration Number | पंजीकरण नंबर | hidden; EVENT 1
+13 | 2 | registrationNumber | text | Registration Number | आवेदन नंबर | hidden; EVENT 1
 14 | 3 | - | searchlist | |  | DD 1; SEARCH 1; by-ULB NULL; ULB ulbCode
 `,
   dropDowns: `
@@ -42,7 +42,7 @@ export const COMPLAINTS: Department = {
 1 | - | files 5; attachment
 `,
   searches: `
-1 | event; count; bar; service handleLoadComplainReceiptMobileApp; by Number; hint पंजीकरण नंबर; labels पंजीकरण नंबर;स्थिति;पंजीकरण तारीख;श्रेणी;hidden;उप श्रेणी;-
+1 | event; count; bar; service handleLoadComplainReceiptMobileApp; by Number; hint आवेदन नंबर; labels आवेदन नंबर;स्थिति;आवेदन की तारीख;विषय;hidden;समस्या;-
 `,
   found: '13 14',
   lookUps: `
@@ -63,7 +63,7 @@ export const COMPLAINTS: Department = {
 7601014 | Rainwater stands on the road | सड़क पर बारिश का पानी भरता है
 7601019 | Other problem with roads | अन्य समस्या
 @ CATEGORY_MST
-7601020 | Water supply | पानी की आपूर्ति
+7601020 | Water supply | पानी की सप्लाई
 @ SUB_CATEGORY_MST | 7601020
 7601021 | No water | पानी नहीं आता
 7601022 | Leaking pipe | पाइप से रिसाव
@@ -104,7 +104,7 @@ export const COMPLAINTS: Department = {
 @ SUB_CATEGORY_MST | 7601090
 7601091 | Road or public land occupied | सड़क या सरकारी ज़मीन पर कब्ज़ा
 7601092 | Building without permission | बिना अनुमति निर्माण
-7601093 | Building in danger of falling | गिरने की हालत में इमारत
+7601093 | Building in danger of falling | गिरने की हालत में भवन
 7601094 | Hoarding without permission | बिना अनुमति होर्डिंग
 7601099 | Other encroachment | अन्य अतिक्रमण
 @ CATEGORY_MST
@@ -115,10 +115,10 @@ export const COMPLAINTS: Department = {
 7601103 | Tree cut without permission | बिना अनुमति पेड़ काटना
 7601109 | Other problem with parks | अन्य समस्या
 @ CATEGORY_MST
-7601110 | Office, taxes and certificates | कार्यालय, कर और प्रमाणपत्र
+7601110 | Office, taxes and certificates | कार्यालय, कर और प्रमाण पत्र
 @ SUB_CATEGORY_MST | 7601110
 7601111 | Wrong tax bill | गलत कर बिल
-7601112 | Certificate or licence delayed | प्रमाणपत्र या लाइसेंस में देरी
+7601112 | Certificate or licence delayed | प्रमाण पत्र या लाइसेंस में देरी
 7601113 | Conduct of an employee | कर्मचारी का व्यवहार
 7601119 | Other problem with the office | अन्य समस्या
 @ CATEGORY_MST

@@ -36,7 +36,7 @@ export const ESTATE: Department = {
 # 162 | Estimated Amount To Pay | भुगतान की अनुमानित राशि
 353 | 1 | dueRent | text* | Installment Amount | किस्त की राशि | read-only
 354 | 1 | ulbDiscount | text* | Nagarpalika Discount | नगरपालिका की छूट | read-only
-360 | 1 | totalAmountPayable | text* | Total  Amount Payable | देय कुल राशि | read-only
+360 | 1 | totalAmountPayable | text* | Total  Amount Payable | भुगतान की कुल राशि | read-only
 355 | 2 | cgstTotal | text* | CGST | CGST | read-only
 356 | 3 | sgstTotal | text* | SGST | SGST | read-only
 357 | 4 | taxCalc | text* | Total Taxes | कुल कर | read-only
@@ -84,7 +84,7 @@ export const ESTATE: Department = {
 22 | - | calculateAmtToPayInstallment
 `,
   searches: `
-3 | selection; list estRentDemandDtlsBean; keys finYear;monthName;year;renAmt;penalty;totalAmtToPay;dueDate;hidden; labels वित्तीय वर्ष;महीना;साल;किराया;जुर्माना;कुल देय राशि;अंतिम तारीख;hidden;selectionList
+3 | selection; list estRentDemandDtlsBean; keys finYear;monthName;year;renAmt;penalty;totalAmtToPay;dueDate;hidden; labels वित्तीय वर्ष;महीना;साल;किराया;जुर्माना;भुगतान की कुल राशि;अंतिम तारीख;hidden;selectionList
 4 | selection; list estInstalmentDemandDtlsBean; keys instalmntNumber;instalmnttotalAmount;penalty;dueDate;hidden; labels Installment Number;Installment Amount;Penalty;Due Date;hidden;selectionList
 `,
   found: '48',

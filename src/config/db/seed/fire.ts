@@ -126,40 +126,40 @@ export const FIRE: Department = {
   found: '37 38',
   documents: `
 @ FneFireNoc
-1300101 | Lift certificate | लिफ़्ट का प्रमाणपत्र
+1300101 | Lift certificate | लिफ़्ट का प्रमाण पत्र
 1300102 | Annual maintenance contract of the fire equipment | आग बुझाने के उपकरणों के सालाना रखरखाव का अनुबंध
-1300103 | Building plan | इमारत का नक्शा
-1300104 | Video of the site (attach a document with its link) | स्थल का वीडियो (उसके लिंक वाला दस्तावेज़ लगाएँ)
+1300103 | Building plan | भवन का नक्शा
+1300104 | Video of the site (attach a document with its link) | जगह का वीडियो (उसके लिंक वाला दस्तावेज़ लगाएँ)
 1300105 | Photographs of the fire equipment | आग बुझाने के उपकरणों की फ़ोटो
-1300106 | Testing certificate of the fire equipment | आग बुझाने के उपकरणों की जाँच का प्रमाणपत्र
+1300106 | Testing certificate of the fire equipment | आग बुझाने के उपकरणों की जाँच का प्रमाण पत्र
 1300107 | Declaration | घोषणापत्र | mandatory
 `,
   lookUps: `
 @ FNE_CMN_LOOKUP_MST | 3400000
-3400008 | High rise building (above 18 metres) | ऊँची इमारत (18 मीटर से ऊपर)
-3400009 | Low rise building (up to 18 metres) | कम ऊँची इमारत (18 मीटर तक)
-3400054 | Other building (such as a school or hospital) | अन्य इमारत (जैसे स्कूल या अस्पताल)
+3400008 | High rise building (above 18 metres) | ऊँचा भवन (18 मीटर से ऊपर)
+3400009 | Low rise building (up to 18 metres) | कम ऊँचा भवन (18 मीटर तक)
+3400054 | Other building (such as a school or hospital) | अन्य भवन (जैसे स्कूल या अस्पताल)
 @ FNE_CMN_LOOKUP_MST | 3400008
-3400101 | Lift certificate | लिफ़्ट का प्रमाणपत्र
+3400101 | Lift certificate | लिफ़्ट का प्रमाण पत्र
 3400102 | Maintenance contract of the fire equipment | आग बुझाने के उपकरणों के रखरखाव का अनुबंध
-3400103 | Building plan | इमारत का नक्शा
-3400104 | Video of the site | स्थल का वीडियो
+3400103 | Building plan | भवन का नक्शा
+3400104 | Video of the site | जगह का वीडियो
 3400105 | Photographs of the fire equipment | आग बुझाने के उपकरणों की फ़ोटो
-3400106 | Testing certificate of the fire equipment | आग बुझाने के उपकरणों की जाँच का प्रमाणपत्र
+3400106 | Testing certificate of the fire equipment | आग बुझाने के उपकरणों की जाँच का प्रमाण पत्र
 @ FNE_CMN_LOOKUP_MST | 3400009
-3400111 | Lift certificate | लिफ़्ट का प्रमाणपत्र
+3400111 | Lift certificate | लिफ़्ट का प्रमाण पत्र
 3400112 | Maintenance contract of the fire equipment | आग बुझाने के उपकरणों के रखरखाव का अनुबंध
 3400113 | Photographs of the fire equipment | आग बुझाने के उपकरणों की फ़ोटो
-3400114 | Testing certificate of the fire equipment | आग बुझाने के उपकरणों की जाँच का प्रमाणपत्र
+3400114 | Testing certificate of the fire equipment | आग बुझाने के उपकरणों की जाँच का प्रमाण पत्र
 @ FNE_CMN_LOOKUP_MST | 3400054
 3400121 | Declaration | घोषणापत्र
 @ FNE_CMN_LOOKUP_MST | 3400007
-3400131 | Earlier fire safety certificate | पिछला अग्नि सुरक्षा प्रमाणपत्र
+3400131 | Earlier fire safety certificate | पिछला अग्नि सुरक्षा प्रमाण पत्र
 3400132 | Maintenance contract of the fire equipment | आग बुझाने के उपकरणों के रखरखाव का अनुबंध
-3400133 | Testing certificate of the fire equipment | आग बुझाने के उपकरणों की जाँच का प्रमाणपत्र
+3400133 | Testing certificate of the fire equipment | आग बुझाने के उपकरणों की जाँच का प्रमाण पत्र
 @ FNE_CMN_LOOKUP_MST | 3400028
 3400029 | Fire | आग
-3400030 | Building collapse | इमारत गिरना
+3400030 | Building collapse | भवन गिरना
 3400031 | Flood | बाढ़
 3400032 | Rescue of a person or an animal | व्यक्ति या पशु का बचाव
 3400033 | Fire brigade at a gathering | आयोजन में दमकल की मौजूदगी
@@ -177,7 +177,7 @@ export const FIRE: Department = {
 3400214 | Cooperative society | सहकारी समिति
 3400215 | Other owner | अन्य मालिक
 @ FNE_OCCUPANCY_MST
-3400221 | Residential | आवासीय
+3400221 | Residential | रिहायशी
 3400222 | Commercial | व्यावसायिक
 3400223 | Industrial | औद्योगिक
 3400224 | Educational | शैक्षणिक

@@ -14,11 +14,11 @@ export const HALLS: Department = {
 @ 60 | ulbCode
 # 220 | Change Reservation Date | आरक्षण की तारीख बदलें
 921 | 1 | ulbCode | municipality*
-922 | 2 | regNo | text* | Registration No. | पंजीकरण नंबर
+922 | 2 | regNo | text* | Registration No. | आवेदन नंबर
 @ 61 | ulbCode
 # 221 | Cancel Hall Reservation | हॉल आरक्षण रद्द करें
 923 | 1 | ulbCode | municipality*
-924 | 2 | regNo | text* | Registration No. | पंजीकरण नंबर
+924 | 2 | regNo | text* | Registration No. | आवेदन नंबर
 `,
   found: '43 60 61',
 };

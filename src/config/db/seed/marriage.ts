@@ -214,8 +214,8 @@ export const MARRIAGE: Department = {
 1200002 | Bride's proof of date of birth | वधू की जन्म तारीख का प्रमाण | mandatory
 1200003 | Bridegroom's proof of identity and address | वर की पहचान और पते का प्रमाण | mandatory
 1200004 | Bride's proof of identity and address | वधू की पहचान और पते का प्रमाण | mandatory
-1200005 | Death certificate of the bridegroom's late wife | वर की दिवंगत पत्नी का मृत्यु प्रमाणपत्र | mandatory
-1200006 | Death certificate of the bride's late husband | वधू के दिवंगत पति का मृत्यु प्रमाणपत्र | mandatory
+1200005 | Death certificate of the bridegroom's late wife | वर की दिवंगत पत्नी का मृत्यु प्रमाण पत्र | mandatory
+1200006 | Death certificate of the bride's late husband | वधू के दिवंगत पति का मृत्यु प्रमाण पत्र | mandatory
 1200007 | Identity proof of the bridegroom's parent or guardian | वर के माता-पिता या अभिभावक की पहचान का प्रमाण | mandatory
 1200008 | Identity proof of the bride's parent or guardian | वधू के माता-पिता या अभिभावक की पहचान का प्रमाण | mandatory
 1200009 | Court order permitting a second marriage | दूसरे विवाह की अनुमति का अदालती आदेश | mandatory
@@ -234,7 +234,7 @@ export const MARRIAGE: Department = {
 1200023 | Bride's unique identity document | वधू का विशिष्ट पहचान पत्र
 1200024 | Bridegroom's visa | वर का वीज़ा
 1200025 | Bride's visa | वधू का वीज़ा
-1200043 | Marriage certificate | विवाह प्रमाणपत्र
+1200043 | Marriage certificate | विवाह प्रमाण पत्र
 1200044 | Applicant's identity proof | आवेदक की पहचान का प्रमाण
 `,
   lookUps: `
@@ -259,6 +259,6 @@ export const MARRIAGE: Department = {
 4 | Place of worship | धार्मिक स्थल
 5 | Hotel | होटल
 7 | Marriage registrar's office | विवाह पंजीयक का कार्यालय
-6 | Other place | अन्य स्थान
+6 | Other place | अन्य जगह
 `,
 };

@@ -5,7 +5,7 @@ import { LANGUAGES, Row } from './rows';
 /** Tiles that belong to no department. */
 const COMMON_TILES = `
 11 | Payments | भुगतान | 1 | quick
-12 | My Request | मेरे अनुरोध | 2 | quick
+12 | My Request | मेरे आवेदन | 2 | quick
 13 | News Events | समाचार और कार्यक्रम | 3 | quick
 `;
 

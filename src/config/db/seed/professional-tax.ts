@@ -25,7 +25,7 @@ export const PROFESSIONAL_TAX: Department = {
 19 | 2 | regFor | RADIO | Registration For | किसके लिए पंजीकरण | VALUE 2; radio 2~Individual;3~Company
 20 | 3 | birthDate | DATETIME* | Date of Birth | जन्म तारीख | EVENT 10; visible regFor~2
 21 | 4 | tenementNumber | text | Establishment Tenement Number | प्रतिष्ठान का टेनमेंट नंबर
-22 | 5 | seLicenseNo | text | Shops And Establishment Registration Number | दुकान और प्रतिष्ठान पंजीकरण नंबर | EVENT 14
+22 | 5 | seLicenseNo | text | Shops And Establishment Registration Number | दुकान का लाइसेंस नंबर | EVENT 14
 23 | 5 | registrationDate | DATETIME* | Registration Date | पंजीकरण की तारीख | read-only; VALUE today
 24 | 7 | applFirstName | owner-name*
 25 | 8 | commDate | DATETIME* | Commencement Date | शुरू होने की तारीख | EVENT 11
@@ -44,7 +44,7 @@ export const PROFESSIONAL_TAX: Department = {
 37 | 11 | ownerMobileNumber | mobile*
 38 | 12 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10; pattern digits
 39 | 13 | ownerEmailId | text | Email | ईमेल | pattern e-mail
-# 115 | Registered Address | पंजीकृत पता
+# 115 | Registered Address | दर्ज पता
 40 | 1 | saveSameAsPerAdd | checkbox | Same as Above | ऊपर जैसा ही | hidden; SAA 1; checked 0
 41 | 2 | resHouseName | text* | Building or Shop Number | भवन या दुकान नंबर
 42 | 3 | resStreetName | street
@@ -84,7 +84,7 @@ export const PROFESSIONAL_TAX: Department = {
 68 | 1 | areOtherTenemnetDtls | checkbox | Do you want to register other business within same category for same Professional Tax Number | क्या आप इसी श्रेणी के दूसरे व्यवसाय भी इसी व्यवसाय कर नंबर में दर्ज करना चाहते हैं | checked 1
 69 | 2 | PfsnlTaxECTenementDtlsBean | ADDROW | Tenement Details | टेनमेंट का विवरण | visible areOtherTenemnetDtls~1
 > 70 | 1 | ecTenementNumber | text | Establishment Tenement Number | प्रतिष्ठान का टेनमेंट नंबर
-> 71 | 2 | ecSELicenseNo | text | Shop And Establishment Registration Number | दुकान और प्रतिष्ठान पंजीकरण नंबर
+> 71 | 2 | ecSELicenseNo | text | Shop And Establishment Registration Number | दुकान का लाइसेंस नंबर
 # 120
 72 | 11 | checklistId | CHECKLIST | |  | AMT 3
 @ 16 | ulbCode
@@ -118,7 +118,7 @@ export const PROFESSIONAL_TAX: Department = {
 97 | 10 | ownerMobileNumber | mobile* | DUP mobileNo
 98 | 11 | ownerFaxNumber | tel | Fax | फ़ैक्स | len 10-10; pattern digits
 99 | 12 | ownerEmailId | text | Email | ईमेल | pattern e-mail; DUP emailId
-# 123 | Registered Address | पंजीकृत पता
+# 123 | Registered Address | दर्ज पता
 100 | 2 | resHouseName | text* | Building or Shop Number | भवन या दुकान नंबर
 101 | 3 | resStreetName | street
 102 | 4 | resLandMarkName | landmark
@@ -356,7 +356,7 @@ export const PROFESSIONAL_TAX: Department = {
 2900201 | Identity proof | पहचान का प्रमाण | mandatory
 2900202 | Proof of the establishment's address | प्रतिष्ठान के पते का प्रमाण
 @ Employer_Registration
-2900203 | Enrolment certificate | नामांकन प्रमाणपत्र | mandatory
+2900203 | Enrolment certificate | नामांकन प्रमाण पत्र | mandatory
 2900204 | List of employees | कर्मचारियों की सूची
 @ ApplicantCategUpdt
 2900205 | Proof of the new profession | नए पेशे का प्रमाण
@@ -365,8 +365,8 @@ export const PROFESSIONAL_TAX: Department = {
 @ EcRcBankDtlsUpdt
 2900207 | Cancelled cheque | रद्द किया हुआ चेक
 @ PfsnlTaxExemption
-2900208 | Proof of age | आयु का प्रमाण
-2900209 | Disability certificate | दिव्यांगता प्रमाणपत्र
+2900208 | Proof of age | उम्र का प्रमाण
+2900209 | Disability certificate | विकलांगता प्रमाण पत्र
 `,
   lookUps: `
 @ PFSNL_TAX_CMN_DESC_MST | 2900000
@@ -378,7 +378,7 @@ export const PROFESSIONAL_TAX: Department = {
 2900007 | School, college or hospital | स्कूल, कॉलेज या अस्पताल
 2900008 | Other | अन्य
 @ PFSNL_TAX_CMN_DESC_MST | 2900009
-2900010 | Proprietor | स्वामी
+2900010 | Proprietor | मालिक
 2900011 | Partner | साझेदार
 2900012 | Director | निदेशक
 2900013 | Trustee | ट्रस्टी

@@ -3,17 +3,17 @@ import { Department } from './department';
 /** Property tax: requests and complaints about a property. */
 export const PROPERTY_TAX: Department = {
   applications: `
-30 | Request Registration | अनुरोध पंजीकरण | module 1; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
-31 | Complaint Registration | शिकायत पंजीकरण | module 1; order 2; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
+30 | Request Registration | नया आवेदन | module 1; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
+31 | Complaint Registration | नई शिकायत | module 1; order 2; save processPTaxRequest; bean paramMap; ulb ulbCode; reply wfRefNo; check validateChecklist; outside elementCode;eventFk;fileId;eleIdForRec;ajaxFlag;destnFormPk;srcFormPk;refNo;refField; service-type 1
 72 | Make Payment | भुगतान करें | module 1; page MakePaymentPage
 `,
   controls: `
 @ 30 | ulbCode
-# 152 | Request and Property Details | अनुरोध और संपत्ति का विवरण
+# 152 | Request and Property Details | आवेदन और संपत्ति का विवरण
 259 | 1 | ulbCode | municipality* | child zone
-260 | 2 | Request Details | HEADER | Request Details | अनुरोध का विवरण
-261 | 3 | requestCategory | DROPDOWN* | Request Category | अनुरोध की श्रेणी | DD 17; EVENT 9
-262 | 4 | requestDate | DATETIME* | Request Date | अनुरोध की तारीख | read-only; VALUE today
+260 | 2 | Request Details | HEADER | Request Details | आवेदन का विवरण
+261 | 3 | requestCategory | DROPDOWN* | Request Category | आवेदन की श्रेणी | DD 17; EVENT 9
+262 | 4 | requestDate | DATETIME* | Request Date | आवेदन की तारीख | read-only; VALUE today
 263 | 5 | remarks | text* | Remarks | टिप्पणी
 264 | 6 | Property Details | HEADER | Property Details | संपत्ति का विवरण
 265 | 7 | tenementNumber | text* | Tenement Number | टेनमेंट नंबर | EVENT 7
@@ -27,7 +27,7 @@ export const PROPERTY_TAX: Department = {
 > 273 | 15 | occupierMobileNo | tel | Occupier Mobile No. | रहने वाले का मोबाइल नंबर | len 10-10; pattern mobile
 > 274 | 16 | occupierEMail | text | Occupier E-Mail | रहने वाले का ईमेल | pattern e-mail
 > 275 | 17 | occupierAdharNumber | tel | Occupier Aadhar Number | रहने वाले का आधार नंबर | len 12-12; pattern aadhaar
-> 276 | 18 | occupierVerificationCode | tel | Occupier Verification Code | रहने वाले का सत्यापन कोड | len 0-10; pattern digits
+> 276 | 18 | occupierVerificationCode | tel | Occupier Verification Code | रहने वाले का जाँच कोड | len 0-10; pattern digits
 > 277 | 19 | ocuprIdntfr | tel | = |  | len 0-16; hidden; read-only; VALUE 1
 278 | 20 | splitOrJoinProperty | RADIO | Split or Join Property | संपत्ति बाँटना या जोड़ना | VALUE 140211055; visible requestCategory~140211054; radio 140211055~Split;140211056~Join
 279 | 21 | ownerDetailsMultipleAdd | ADDROW | Owner Details | मालिक का विवरण | visible requestCategory~140211051;requestCategory~140211053
@@ -36,11 +36,11 @@ export const PROPERTY_TAX: Department = {
 > 282 | 24 | mobileNo | mobile*
 > 283 | 25 | eMailAddress | text | Email Id | ईमेल पता | pattern e-mail
 > 284 | 26 | ownerAdharNumber | tel | Owner Aadhar Number | मालिक का आधार नंबर | len 12-12; pattern aadhaar
-> 285 | 27 | ownerVerificationNumber | tel | Owner Verification Number | मालिक का सत्यापन नंबर | len 0-10; pattern digits
+> 285 | 27 | ownerVerificationNumber | tel | Owner Verification Number | मालिक का जाँच नंबर | len 0-10; pattern digits
 > 286 | 28 | ownrIdntfr | tel | = |  | len 0-16; hidden; read-only; VALUE 0
 # 153 | Applicant Details | आवेदक का विवरण
 287 | 1 | applicantAadharNumber | tel | Applicant Aadhar Number | आवेदक का आधार नंबर | len 12-12; pattern aadhaar
-288 | 2 | verificationCode | tel | Verification Code | सत्यापन कोड | len 0-10; pattern digits
+288 | 2 | verificationCode | tel | Verification Code | जाँच कोड | len 0-10; pattern digits
 289 | 3 | applicantFirstName | text* | Applicant First Name | आवेदक का पहला नाम | pattern name; DUP fullName
 290 | 4 | applicantMiddleName | text | Applicant Middle Name | आवेदक का बीच का नाम | pattern name
 291 | 5 | applicantLastName | text | Applicant Last Name | आवेदक का उपनाम | pattern name
@@ -90,7 +90,7 @@ export const PROPERTY_TAX: Department = {
 331 | 3 | ownerDetailsCorrectionForPropertySale | CHECKLIST | Owner Details Correction For Property Sale | संपत्ति बिकने के बाद मालिक के विवरण में सुधार | AMT 11; by-ULB 2
 332 | 4 | ownerDetailsCorrectionForInheritance | CHECKLIST | Owner Details Correction For Inheritance | विरासत के बाद मालिक के विवरण में सुधार | AMT 12; by-ULB 3
 333 | 5 | occupierDetailsCorrection | CHECKLIST | Occupier Details Correction | रहने वाले के विवरण में सुधार | AMT 13; by-ULB 4
-334 | 6 | newPropertyAssessment | CHECKLIST | New Property Assessment | नई संपत्ति का कर निर्धारण | AMT 14; by-ULB 5
+334 | 6 | newPropertyAssessment | CHECKLIST | New Property Assessment | नई संपत्ति का कर तय करना | AMT 14; by-ULB 5
 335 | 7 | splitJoinOfProperty | CHECKLIST | Split Join of Property | संपत्ति बाँटना या जोड़ना | AMT 15; by-ULB 6
 @ 31 | ulbCode
 # 222 | Property and Complaint Details | संपत्ति और शिकायत का विवरण
@@ -102,7 +102,7 @@ export const PROPERTY_TAX: Department = {
 930 | 6 | oldTenementNumber | text | Old Tenement Number | पुराना टेनमेंट नंबर
 931 | 7 | - | HEADER | Complaint Details | शिकायत का विवरण
 932 | 8 | complaintDate | DATETIME | Complaint Date | शिकायत की तारीख | hidden; VALUE today; ignore-validation
-933 | 9 | complaintCategory | DROPDOWN* | Complaint Category | शिकायत की श्रेणी | DD 43; EVENT 59
+933 | 9 | complaintCategory | DROPDOWN* | Complaint Category | शिकायत का विषय | DD 43; EVENT 59
 934 | 10 | selectTheYearonWhichYouwanttoCorrect | RADIO | Select The Year on Which You want to Correct | जिस साल का सुधार करना है उसे चुनें | VALUE 140235430; radio 140235430~Current Month/Year;140235431~All Year
 935 | 11 | remarks | text* | Remarks | टिप्पणी | len 0-500
 # 223 | Applicant Details | आवेदक का विवरण
@@ -131,7 +131,7 @@ export const PROPERTY_TAX: Department = {
 956 | 4 | complaintsForWrongWaterTax | CHECKLIST | Complaints For Wrong Water Tax | गलत पानी कर की शिकायत | AMT 21; by-ULB 3
 957 | 5 | complaintsForWrongDrainageTax | CHECKLIST | Complaints For Wrong Drainage Tax | गलत ड्रेनेज कर की शिकायत | AMT 22; by-ULB 4
 958 | 6 | complaintsForShiftOfProperty | CHECKLIST | Complaints For Shift of Property | संपत्ति बदलने की शिकायत | AMT 23; by-ULB 5
-959 | 7 | complaintsForAssessmentDenied | CHECKLIST | Complaints For Assessment Denied | कर निर्धारण न होने की शिकायत | AMT 24; by-ULB 6
+959 | 7 | complaintsForAssessmentDenied | CHECKLIST | Complaints For Assessment Denied | कर तय न होने की शिकायत | AMT 24; by-ULB 6
 960 | 8 | complaintsForVacantProperty | CHECKLIST | Complaints For Vacant Property | खाली संपत्ति की शिकायत | AMT 25; by-ULB 6
 961 | 9 | elementCode | hidden | VALUE 1400012
 962 | 10 | elementId | hidden | VALUE 1400012
@@ -184,8 +184,8 @@ export const PROPERTY_TAX: Department = {
   found: '72 30 31',
   foundAs: {
     72: ['Property Tax', 'संपत्ति कर'],
-    30: ['Property Tax - Request Registration', 'संपत्ति कर - अनुरोध पंजीकरण'],
-    31: ['Property Tax - Complaint Registration', 'संपत्ति कर - शिकायत पंजीकरण'],
+    30: ['Property Tax - Request Registration', 'संपत्ति कर - नया आवेदन'],
+    31: ['Property Tax - Complaint Registration', 'संपत्ति कर - नई शिकायत'],
   },
   documents: `
 @ proofOfIdentity
@@ -198,50 +198,50 @@ export const PROPERTY_TAX: Department = {
 1400007 | Pension card with photograph | फ़ोटो वाला पेंशन कार्ड
 1400008 | Ration card with photograph | फ़ोटो वाला राशन कार्ड
 @ dateOfBirth
-1400009 | Birth certificate | जन्म प्रमाणपत्र
+1400009 | Birth certificate | जन्म प्रमाण पत्र
 1400010 | Elector's photo identity card | फ़ोटो वाला मतदाता पहचान पत्र
 1400011 | Photo card of the Central Government Health Scheme | केंद्र सरकार स्वास्थ्य योजना का फ़ोटो कार्ड
 1400012 | Pension payment order | पेंशन भुगतान आदेश
-1400013 | Marriage certificate issued by the registrar | रजिस्ट्रार का विवाह प्रमाणपत्र
-1400014 | Domicile certificate issued by the government | सरकारी मूल निवास प्रमाणपत्र
-1400015 | Matriculation certificate | दसवीं का प्रमाणपत्र
+1400013 | Marriage certificate issued by the registrar | रजिस्ट्रार का विवाह प्रमाण पत्र
+1400014 | Domicile certificate issued by the government | सरकारी मूल निवास प्रमाण पत्र
+1400015 | Matriculation certificate | दसवीं का प्रमाण पत्र
 1400016 | Aadhaar card | आधार कार्ड
-1400017 | School leaving certificate | स्कूल छोड़ने का प्रमाणपत्र
+1400017 | School leaving certificate | स्कूल छोड़ने का प्रमाण पत्र
 1400018 | Life insurance policy | जीवन बीमा पॉलिसी
-1400019 | College certificate | कॉलेज का प्रमाणपत्र
+1400019 | College certificate | कॉलेज का प्रमाण पत्र
 1400020 | Passport | पासपोर्ट
 1400021 | Driving licence | ड्राइविंग लाइसेंस
 @ ownerDetailsCorrectionForPropertySale
 1400023 | Property card of the city survey office | सिटी सर्वे कार्यालय का संपत्ति कार्ड
-1400024 | Original index certificate | मूल इंडेक्स प्रमाणपत्र
+1400024 | Original index certificate | मूल इंडेक्स प्रमाण पत्र
 1400025 | Copy of this year's property tax receipt | इस साल की संपत्ति कर रसीद की प्रति
-1400026 | No-objection certificate of the other legal heir | दूसरे कानूनी वारिस का अनापत्ति प्रमाणपत्र
+1400026 | No-objection certificate of the other legal heir | दूसरे कानूनी वारिस का अनापत्ति प्रमाण पत्र
 1400027 | Original resolution | मूल संकल्प पत्र
 1400028 | Original copy of the 7/12 extract | 7/12 की मूल नकल
-1400029 | Share certificate | शेयर प्रमाणपत्र
-1400030 | Sanad certificate | सनद प्रमाणपत्र
+1400029 | Share certificate | शेयर प्रमाण पत्र
+1400030 | Sanad certificate | सनद प्रमाण पत्र
 1400031 | VIDC allotment and transfer letters (industrial property only) | VIDC के आवंटन और हस्तांतरण पत्र (केवल औद्योगिक संपत्ति)
 @ ownerDetailsCorrectionForInheritance
 1400032 | Registered deed | रजिस्ट्री का दस्तावेज़
 1400033 | True copy of Index 2 | इंडेक्स 2 की सत्यापित प्रति
 1400034 | Owner's property card of the city survey office | सिटी सर्वे कार्यालय का मालिक के नाम का संपत्ति कार्ड
-1400035 | Inheritance certificate on Rs 20 stamp paper with the tenement number | 20 रुपये के स्टांप पेपर पर टेनमेंट नंबर के साथ वारिस प्रमाणपत्र
-1400036 | No-objection certificate of the other heirs if one of them becomes the owner | एक वारिस के मालिक बनने पर बाकी वारिसों का अनापत्ति प्रमाणपत्र
+1400035 | Inheritance certificate on Rs 20 stamp paper with the tenement number | 20 रुपये के स्टांप पेपर पर टेनमेंट नंबर के साथ वारिस प्रमाण पत्र
+1400036 | No-objection certificate of the other heirs if one of them becomes the owner | एक वारिस के मालिक बनने पर बाकी वारिसों का अनापत्ति प्रमाण पत्र
 1400037 | Will of the ancestor registered at a court | कोर्ट में दर्ज पूर्वज की वसीयत
-1400038 | Death certificate of the previous owner | पिछले मालिक का मृत्यु प्रमाणपत्र
+1400038 | Death certificate of the previous owner | पिछले मालिक का मृत्यु प्रमाण पत्र
 1400039 | Copy of the owner's property tax receipt of this year | मालिक की इस साल की संपत्ति कर रसीद की प्रति
 @ occupierDetailsCorrection
 1400040 | Rent agreement | किरायानामा
-1400041 | Owner's no-objection certificate | मालिक का अनापत्ति प्रमाणपत्र
+1400041 | Owner's no-objection certificate | मालिक का अनापत्ति प्रमाण पत्र
 1400042 | Possession receipt | कब्ज़े की रसीद
 @ newPropertyAssessment
 1400043 | Copy of the municipality's permission letter | नगरपालिका के अनुमति पत्र की प्रति
 1400044 | Copy of the collector's permission | कलेक्टर की अनुमति की प्रति
 1400045 | Layout plan | लेआउट नक्शा
-1400046 | Copy of the receipt of the special water tax | विशेष जल कर की रसीद की प्रति
+1400046 | Copy of the receipt of the special water tax | विशेष पानी कर की रसीद की प्रति
 1400047 | Copy of the property tax receipt of past dues | पिछले बकाया की संपत्ति कर रसीद की प्रति
 1400048 | Sale deed or index copy or allotment letter or transfer letter or stamp paper | बिक्री विलेख या इंडेक्स की प्रति या आवंटन पत्र या हस्तांतरण पत्र या स्टांप पेपर
-1400050 | Copy of the completion certificate (building use) | निर्माण पूरा होने के प्रमाणपत्र की प्रति
+1400050 | Copy of the completion certificate (building use) | निर्माण पूरा होने के प्रमाण पत्र की प्रति
 1400051 | Copy of an electricity bill | बिजली बिल की प्रति
 @ splitJoinOfProperty
 1400052 | Sale deed | बिक्री विलेख
@@ -268,15 +268,15 @@ export const PROPERTY_TAX: Department = {
 140210881 | Non-residential | गैर-रिहायशी
 @ PT_CMP_DATA | 140210871
 140211051 | Change of owner's name | मालिक का नाम बदलना
-140211052 | Change of occupier's name | कब्ज़ेदार का नाम बदलना
-140211053 | Assessment of a new property | नई संपत्ति का कर निर्धारण
+140211052 | Change of occupier's name | रहने वाले का नाम बदलना
+140211053 | Assessment of a new property | नई संपत्ति का कर तय करना
 140211054 | Split or join of properties | संपत्ति बाँटना या जोड़ना
 @ PT_CMP_DATA | 140210872
 140211043 | Change of use | उपयोग में बदलाव
-140211044 | Assessment denied | कर निर्धारण से इनकार
+140211044 | Assessment denied | कर तय नहीं हुआ
 140211045 | Vacant property | खाली संपत्ति
-140211046 | Wrong assessment | गलत कर निर्धारण
-140211047 | Wrong water tax | गलत जल कर
+140211046 | Wrong assessment | कर गलत तय हुआ
+140211047 | Wrong water tax | गलत पानी कर
 140211048 | Wrong drainage tax | गलत ड्रेनेज कर
 140211049 | Education cess | शिक्षा उपकर
 140211050 | Wrong zone or ward | गलत ज़ोन या वार्ड

@@ -42,7 +42,7 @@ const QUALIFICATIONS: { licences: number[]; names: string[][] }[] = [
   { licences: [1300095, 1300096, 1300097], names: [CIVIL, CIVIL_DIPLOMA] },
   {
     licences: [1300098, 1300099, 1300100, 1300101],
-    names: [CIVIL_DIPLOMA, ['Building trade certificate', 'निर्माण कार्य का प्रशिक्षण प्रमाणपत्र']],
+    names: [CIVIL_DIPLOMA, ['Building trade certificate', 'निर्माण कार्य का प्रशिक्षण प्रमाण पत्र']],
   },
   {
     licences: [1300103],

@@ -5,8 +5,8 @@ export const SHOPS: Department = {
   tile: '4 | Shops & Establishment | दुकान और प्रतिष्ठान | 3',
   applications: `
 32 | Shops and Establishment New License Registration | दुकान और प्रतिष्ठान के नए लाइसेंस का पंजीकरण | module 4; save saveNewShopsAndEstRegMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateLicense
-35 | Modify License Registration | लाइसेंस पंजीकरण बदलें | module 4; order 4; save handleLoadNewModShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32
-36 | Cancel License Registration | लाइसेंस पंजीकरण रद्द करें | module 4; order 5; save handleLoadCancelShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32
+35 | Modify License Registration | लाइसेंस बदलें | module 4; order 4; save handleLoadNewModShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32
+36 | Cancel License Registration | लाइसेंस रद्द करें | module 4; order 5; save handleLoadCancelShopsAndEstReg; ulb ulbCode; reply lsGumLicTxnBean; next 32
 73 | New Shops and Establishment Intimation | दुकान या प्रतिष्ठान की सूचना दें | module 4; save saveNewShopsAndEstIntMobApp; bean lsGumLicTxnBean; ulb ulbCode; reply ackReceiptNo; check validateIntimationLicense
 74 | Application for Annual Return | वार्षिक रिटर्न का आवेदन | module 4; order 6; save handleLoadAnnualReturnTxn; ulb ulbCode; reply lsAnnualReturnTxnBean,lsGumLicTxnBean; next 75
 75 | Application for Annual Return - Detail | Application for Annual Return - Detail | save saveAnnualReturnTxn; bean lsAnnualReturnTxnBean; ulb ulbCode; reply lsAnnualReturnTxnBean.ackReceiptNo
@@ -16,7 +16,7 @@ export const SHOPS: Department = {
 @ 32 | ulbCode
 # 206 | Establishment Details | प्रतिष्ठान का विवरण
 799 | 1 | ulbCode | DROPDOWN* | ULB Code | नगरपालिका का नाम | DUP ulbCode; DD 1; EVENT 58; by-ULB 1
-801 | 2 | existingRegNo | text | Existing License Registration No | मौजूदा लाइसेंस पंजीकरण नंबर | len NULL-NULL
+801 | 2 | existingRegNo | text | Existing License Registration No | मौजूदा लाइसेंस नंबर | len NULL-NULL
 802 | 3 | estName | text* | Establishment Name | प्रतिष्ठान का नाम | len 1-150
 803 | 4 | estTeneNo | text | Establishment Tenement No. | प्रतिष्ठान का टेनमेंट नंबर | len 0-16; EVENT 90
 1583 | 5 | pecNo | text | Professional Tax Number (EC) | व्यवसाय कर नंबर (ईसी) | len 0-20
@@ -31,7 +31,7 @@ export const SHOPS: Department = {
 810 | 7 | estDistCode | district* | child estCityCode; parent estStateCode
 811 | 8 | estCityCode | city* | parent estDistCode
 812 | 9 | estPincode | pin-code*
-# 208 | Registered Address of Establishment | प्रतिष्ठान का पंजीकृत पता
+# 208 | Registered Address of Establishment | प्रतिष्ठान का दर्ज पता
 813 | 1 | saveSameAsPerAdd | checkbox | Same as Postal Address | डाक पते जैसा ही | SAA 7; checked 0
 814 | 2 | regHouseName | text* | Building or Shop Number | भवन या दुकान नंबर | len 0-100
 815 | 3 | regStreetName | street | len 0-100
@@ -114,7 +114,7 @@ export const SHOPS: Department = {
 877 | 2 | empMaleMan | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 95
 878 | 3 | empFemaleMan | tel* | Female | महिला | len 0-5; pattern digits; EVENT 95
 879 | 4 | empTotalMan | text | Total | कुल | len 0-5; read-only
-880 | 5 | - | HEADER | Person working in Supervisory Role | पर्यवेक्षक के पद पर काम करने वाले
+880 | 5 | - | HEADER | Person working in Supervisory Role | सुपरवाइज़र के पद पर काम करने वाले
 881 | 6 | empMaleSup | tel* | Male | पुरुष | len 0-5; pattern digits; EVENT 96
 882 | 7 | empFemaleSup | tel* | Female | महिला | len 0-5; pattern digits; EVENT 96
 883 | 8 | empTotalSup | text | Total | कुल | len 0-5; read-only
@@ -194,7 +194,7 @@ export const SHOPS: Department = {
 1278 | 21 | estCityCodeOld | hidden | FORM_KEY estCityCode; ignore-validation
 1279 | 22 | mngrCountryCode | hidden | VALUE 100000; ignore-validation
 @ 33 | ulbCode
-# 216 | Renew License Registration | लाइसेंस पंजीकरण का नवीनीकरण
+# 216 | Renew License Registration | लाइसेंस का नवीनीकरण
 913 | 1 | ulbCode | municipality*
 914 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 34 | ulbCode
@@ -202,11 +202,11 @@ export const SHOPS: Department = {
 915 | 1 | ulbCode | municipality*
 916 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 35 | ulbCode
-# 218 | Modify License Registration | लाइसेंस पंजीकरण बदलें
+# 218 | Modify License Registration | लाइसेंस बदलें
 917 | 1 | ulbCode | municipality*
 918 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 36 | ulbCode
-# 219 | Cancel License Registration | लाइसेंस पंजीकरण रद्द करें
+# 219 | Cancel License Registration | लाइसेंस रद्द करें
 919 | 1 | ulbCode | municipality*
 920 | 2 | licRegNo | text* | License No. | लाइसेंस नंबर
 @ 73 | ulbCode
@@ -227,7 +227,7 @@ export const SHOPS: Department = {
 1168 | 7 | estDistCode | like 810
 1169 | 8 | estCityCode | like 811
 1170 | 9 | estPincode | like 812
-# 247 | Registered Address of Establishment | प्रतिष्ठान का पंजीकृत पता
+# 247 | Registered Address of Establishment | प्रतिष्ठान का दर्ज पता
 1171 | 1 | saveSameAsPerAdd | like 813
 1172 | 2 | regHouseName | like 814
 1173 | 3 | regStreetName | street | len 0-100
@@ -316,7 +316,7 @@ export const SHOPS: Department = {
 1175004 | 4 | orgType | DROPDOWN | Type of Organization | संगठन का प्रकार | DD 61; read-only
 1175005 | 5 | estHouseName | text | Building/Shop No. | भवन/दुकान नंबर | read-only
 1175006 | 6 | estAreaName | area-name | read-only
-1175007 | 7 | returnYear | DATETIME-Y* | Year of Return | रिटर्न का वर्ष
+1175007 | 7 | returnYear | DATETIME-Y* | Year of Return | रिटर्न का साल
 # 262 | Member Details | सदस्य का विवरण
 1175008 | 1 | - | HEADER | Employer Details | नियोक्ता का विवरण
 1175009 | 2 | applName | text | First Name | पहला नाम | read-only
@@ -360,7 +360,7 @@ export const SHOPS: Department = {
 1175044 | 4 | canteenAvl | RADIO* | Canteen | कैंटीन | radio 1~Yes;0~No
 1175045 | 5 | crecheAvl | RADIO* | Creche | शिशुगृह | radio 1~Yes;0~No
 1175046 | 6 | - | HEADER | Offences and Accidents | अपराध और दुर्घटनाएँ
-1175047 | 7 | isOffenceMade | RADIO* | Was any offence recorded in the year? | क्या वर्ष में कोई अपराध दर्ज हुआ? | radio 1~Yes;0~No; VALUE 0; EVENT 1100003
+1175047 | 7 | isOffenceMade | RADIO* | Was any offence recorded in the year? | क्या साल में कोई अपराध दर्ज हुआ? | radio 1~Yes;0~No; VALUE 0; EVENT 1100003
 1175048 | 8 | applDate | DATETIME | Application Date | आवेदन की तारीख | ignore-validation
 1175049 | 9 | disposalDate | DATETIME | Disposal Date | निपटारे की तारीख | ignore-validation
 1175050 | 10 | disposalFees | tel | Disposal Fees | निपटारे का शुल्क | len 0-10; pattern digits; ignore-validation
@@ -425,8 +425,8 @@ export const SHOPS: Department = {
 `,
   found: '32 35 36 73 74 76',
   foundAs: {
-    35: ['Modify Shop License Registration', 'दुकान लाइसेंस पंजीकरण बदलें'],
-    36: ['Cancel Shop License Registration', 'दुकान लाइसेंस पंजीकरण रद्द करें'],
+    35: ['Modify Shop License Registration', 'दुकान लाइसेंस बदलें'],
+    36: ['Cancel Shop License Registration', 'दुकान लाइसेंस रद्द करें'],
   },
   documents: `
 @ NewShopsandEstablishmnetRegistration1
@@ -437,15 +437,15 @@ export const SHOPS: Department = {
 1100013 | Sale bill of the premises (owned) | परिसर का बिक्रीनामा (अपना परिसर)
 1100028 | Lease agreement | किरायानामा
 1100029 | Sale bill of the premises (rented) | परिसर का बिक्रीनामा (किराए का परिसर)
-1100030 | No-objection certificate of the owner | मालिक का अनापत्ति प्रमाणपत्र
-1100050 | No-objection certificate of the housing society | हाउसिंग सोसायटी का अनापत्ति प्रमाणपत्र
+1100030 | No-objection certificate of the owner | मालिक का अनापत्ति प्रमाण पत्र
+1100050 | No-objection certificate of the housing society | हाउसिंग सोसायटी का अनापत्ति प्रमाण पत्र
 1100042 | Registration of the partnership | साझेदारी का पंजीकरण
 1100051 | Registration with an authority | प्राधिकरण में पंजीकरण
-1100041 | Earlier certificate | पुराना प्रमाणपत्र
+1100041 | Earlier certificate | पुराना प्रमाण पत्र
 1100052 | Other document | अन्य दस्तावेज़
 @ ModifyShopsandEstablishmnetRegistration
 1100007 | Photograph of the establishment | प्रतिष्ठान का फ़ोटो
-1100041 | Earlier certificate | पुराना प्रमाणपत्र
+1100041 | Earlier certificate | पुराना प्रमाण पत्र
 1100006 | Proof of identity | पहचान का प्रमाण
 1100008 | Copy of the license | लाइसेंस की प्रति
 1100009 | Proof of the establishment's address | प्रतिष्ठान के पते का प्रमाण
@@ -466,9 +466,9 @@ export const SHOPS: Department = {
 @ LS_GUM_EST_CAT_MST
 1 | Shops | दुकानें
 2 | Establishments | प्रतिष्ठान
-3 | Residential hotels | आवासीय होटल
+3 | Residential hotels | ठहरने के होटल
 4 | Restaurants and eating houses | रेस्तराँ और भोजनालय
-5 | Theatres and places of amusement | सिनेमाघर और मनोरंजन स्थल
+5 | Theatres and places of amusement | सिनेमाघर और मनोरंजन की जगहें
 @ LS_CMN_DESC_MST | 1100110
 1100115 | Proprietorship | एकल स्वामित्व
 1100116 | Partnership | साझेदारी
@@ -495,7 +495,7 @@ export const SHOPS: Department = {
 1100147 | Sister | बहन
 1100148 | Other | अन्य
 @ LS_EMP_DESIGNATION_MST | 1100010
-1100011 | Proprietor | स्वामी
+1100011 | Proprietor | मालिक
 1100012 | Partner | साझेदार
 1100013 | Director | निदेशक
 1100014 | Manager | प्रबंधक

@@ -9,12 +9,12 @@ export const WATER: Department = {
 42 | Drainage Connection | ड्रेनेज कनेक्शन | module 7; order 3; ulb ulbCode
 50 | Plumber License Registration | प्लंबर लाइसेंस पंजीकरण | under 40; save handleSavePlumberLicenseRequest; bean plumberLicenseBean; ulb ulbCode; reply plumberLicenseBean.applicationNumber; check validatePlumber; outside applicationId;applicationType;processNameForm;loggedInLocationCode;isRenewSearch;isCancelSearch
 51 | Renew Plumber License | प्लंबर लाइसेंस का नवीनीकरण | under 40; order 2; ulb ulbCode; next 50; check onSearch
-52 | Water Connection Registration | पानी कनेक्शन पंजीकरण | under 41; save handleSaveWaterConnectionPortalApp; bean waterConnectionBean; ulb ulbCode; reply waterConnectionBean.applicationNumber; outside applicationId;applicationType;processNameForm;loggedInLocationCode
+52 | Water Connection Registration | नया पानी कनेक्शन | under 41; save handleSaveWaterConnectionPortalApp; bean waterConnectionBean; ulb ulbCode; reply waterConnectionBean.applicationNumber; outside applicationId;applicationType;processNameForm;loggedInLocationCode
 53 | Reopen Water Connection | पानी कनेक्शन फिर खोलें | under 41; order 2; inactive; ulb ulbCode; next 52; check onSearch
 54 | Retapping Water Connection | पानी कनेक्शन दोबारा जोड़ना | under 41; order 3; inactive; ulb ulbCode; next 52; check onSearch
 55 | Change Of Use Water Connection | पानी कनेक्शन का उपयोग बदलें | under 41; order 4; inactive; ulb ulbCode; next 52; check onSearch
 56 | Close Water Connection | पानी कनेक्शन बंद करें | under 41; order 5; ulb ulbCode; next 52; check onSearch
-57 | Drainage Connection Registration | ड्रेनेज कनेक्शन पंजीकरण | under 42; save handleSaveWaterConnectionPortalApp; bean waterConnectionBean; ulb ulbCode; reply waterConnectionBean.applicationNumber; outside applicationId;applicationType;processNameForm;loggedInLocationCode
+57 | Drainage Connection Registration | नया ड्रेनेज कनेक्शन | under 42; save handleSaveWaterConnectionPortalApp; bean waterConnectionBean; ulb ulbCode; reply waterConnectionBean.applicationNumber; outside applicationId;applicationType;processNameForm;loggedInLocationCode
 58 | Change Of Use Drainage Connection | ड्रेनेज कनेक्शन का उपयोग बदलें | under 42; order 2; inactive; ulb ulbCode; next 57; check onSearch
 59 | Close Drainage Connection | ड्रेनेज कनेक्शन बंद करें | under 42; order 3; ulb ulbCode; next 57; check onSearch
 `,
@@ -99,7 +99,7 @@ export const WATER: Department = {
 @ 52 | ulbCode
 # 189 | Connection Type Selection | कनेक्शन का प्रकार चुनें
 613 | 1 | ulbCode | municipality* | EVENT 45; child zone
-614 | 2 | connectionUse | DROPDOWN* | Connection use | कनेक्शन का उपयोग | DD 29; EVENT 41
+614 | 2 | connectionUse | DROPDOWN* | Connection use | कनेक्शन किसके लिए | DD 29; EVENT 41
 615 | 3 | applicationType | DROPDOWN* | Application Type | आवेदन का प्रकार | DD 30; EVENT 82; hide connectionUse~3
 616 | 4 | serviceType | DROPDOWN* | Service Type | सेवा का प्रकार | read-only; DD 31; VALUE 2
 617 | 5 | tenementNumber | text* | Tenement number | टेनमेंट नंबर | EVENT 43; hide connectionUse~2
@@ -209,7 +209,7 @@ export const WATER: Department = {
 @ 57 | ulbCode
 # 194 | Connection Type Selection | कनेक्शन का प्रकार चुनें
 677 | 1 | ulbCode | like 613
-678 | 2 | connectionUse | DROPDOWN* | Connection use | कनेक्शन का उपयोग | DD 59; EVENT 41
+678 | 2 | connectionUse | DROPDOWN* | Connection use | कनेक्शन किसके लिए | DD 59; EVENT 41
 679 | 3 | applicationType | DROPDOWN* | Application Type | आवेदन का प्रकार | DD 60; EVENT 82; hide connectionUse~3
 680 | 4 | tenementNumber | like 617
 681 | 5 | propertyTax | like 618
@@ -335,15 +335,15 @@ export const WATER: Department = {
 1500001 | Photo identity card | फ़ोटो पहचान पत्र
 1500002 | Passport-size photograph | पासपोर्ट साइज फ़ोटो
 1500003 | Proof of local address | स्थानीय पते का प्रमाण
-1500004 | Qualification certificate | योग्यता प्रमाणपत्र
-1500005 | Experience certificate | अनुभव प्रमाणपत्र
+1500004 | Qualification certificate | योग्यता प्रमाण पत्र
+1500005 | Experience certificate | अनुभव प्रमाण पत्र
 @ WDRenewPlumberLicense
 1500201 | Present licence | मौजूदा लाइसेंस
-1500004 | Qualification certificate | योग्यता प्रमाणपत्र
-1500005 | Experience certificate | अनुभव प्रमाणपत्र
+1500004 | Qualification certificate | योग्यता प्रमाण पत्र
+1500005 | Experience certificate | अनुभव प्रमाण पत्र
 @ WDWaterConnectionRegistration
 1500202 | Identity proof | पहचान का प्रमाण | mandatory
-1500203 | Latest property tax receipt | प्रॉपर्टी टैक्स की पिछली रसीद
+1500203 | Latest property tax receipt | संपत्ति कर की पिछली रसीद
 @ WDReopenWaterConnection
 1500204 | Receipt of the last bill | पिछले बिल की रसीद
 @ WDRetappingWaterConnection
@@ -356,7 +356,7 @@ export const WATER: Department = {
   lookUps: `
 @ WD_CONNECTION_USE_MST
 1 | Individual connection | अपना कनेक्शन
-2 | Society connection | आवासीय सोसायटी का कनेक्शन
+2 | Society connection | रिहायशी सोसायटी का कनेक्शन
 3 | Temporary connection | थोड़े समय का कनेक्शन
 @ WD_APPLICATION_TYPE_MST
 1 | New connection | नया कनेक्शन
@@ -400,7 +400,7 @@ export const WATER: Department = {
 150310904 | Factory | कारखाना
 150310905 | Hotel or restaurant | होटल या रेस्तराँ
 150310906 | School or hospital | स्कूल या अस्पताल
-150310907 | Other building | अन्य इमारत
+150310907 | Other building | अन्य भवन
 @ PT_CMP_DATA | 150310901
 150310911 | Owner lives here | मालिक खुद रहते हैं
 150310912 | Rented out | किराए पर

@@ -48,7 +48,7 @@ const address = (isPermanent: boolean): SavedField[] => [
   { name: 'houseName', label: ['Building/Apartment no.', 'भवन/अपार्टमेंट नंबर'], mark: true, max: 100 },
   { name: 'streetName', label: ['Street Name', 'सड़क का नाम'], max: 100 },
   {
-    name: 'landmarkName', label: ['Land Mark Name', 'पहचान का स्थान'], max: 100,
+    name: 'landmarkName', label: ['Land Mark Name', 'पहचान की जगह'], max: 100,
     placeholder: isPermanent ? 'Landmark Name' : 'Land Mark Name',
   },
   { name: 'areaName', label: ['Area Name', 'इलाके का नाम'], mark: true, max: 100 },
@@ -73,7 +73,7 @@ const PERSONAL: SavedField[] = [
   { name: 'applicationType', kind: 'choices', label: ['Type of Application', 'आवेदन का प्रकार'], value: '1', options: [
     ['1', ['New', 'नया']], ['2', ['Renew', 'नवीनीकरण']], ['3', ['Grade Change', 'श्रेणी बदलना']],
     ['4', ['Duplicate', 'दूसरी प्रति']]] },
-  { name: 'licenseRegistrationNo', label: ['License Registration Number', 'लाइसेंस पंजीकरण नंबर'], closed: true },
+  { name: 'licenseRegistrationNo', label: ['License Registration Number', 'लाइसेंस नंबर'], closed: true },
   { name: 'searchLicenseButton', kind: 'button', value: 'Search', closed: true },
   { name: 'licenseType', kind: 'list', label: ['License Type', 'लाइसेंस का प्रकार'], mark: true, from: 'licenceTypes', value: '-1',
     options: [SELECT] },

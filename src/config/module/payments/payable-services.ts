@@ -31,7 +31,7 @@ const APPLICANT: BothLanguages = ['Applicant Name', 'आवेदक का न�
 const OWNER: BothLanguages = ["Owner's Name", 'मालिक का नाम'];
 const ESTABLISHMENT: BothLanguages = ['Establishment Name', 'प्रतिष्ठान का नाम'];
 const KIND: BothLanguages = ['Application Type', 'आवेदन का प्रकार'];
-const PAYABLE: BothLanguages = ['Payable Amount', 'देय राशि'];
+const PAYABLE: BothLanguages = ['Payable Amount', 'बाकी राशि'];
 const PAYING: BothLanguages = ['Paying Amount', 'भुगतान की राशि'];
 
 export const PAYABLE_SERVICES: PayableService[] = [

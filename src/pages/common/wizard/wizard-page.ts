@@ -170,7 +170,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     if (String(outcome?.result) === '1') {
       await this.common.onPopView(this.navCtrl);
       const lacksNumber = !outcome?.number && this.text(this.successKey).includes('%0');
-      void this.common.tell(lacksNumber ? 'SAVED_WITHOUT_NUMBER' : this.successText(outcome?.number), this.successTitle);
+      void this.common.tellSaved(lacksNumber ? 'REQUESTSAVED' : this.successText(outcome?.number), this.successTitle);
     } else if (outcome) {
       this.refuse(outcome.errorMsg, this.failureTitle);
     } else {

@@ -148,6 +148,12 @@ export class cmnServices extends NamedOperations {
     await this.showButtons(this.translateKey(title), this.translateKey(message), [this.translateKey('Ok')]);
   }
 
+  /** An application has arrived: where to find it again is said here for all of them, and what else is to be done. */
+  tellSaved(message: string, title = 'CONFIRM_MSG', next = ''): Promise<void> {
+    const texts = [this.translateKey(message), this.translateKey('MORE_DETAIL_CHK_MY_REQ'), next];
+    return this.tell(texts.filter(Boolean).join('<br><br>'), title);
+  }
+
   /** What went wrong: in the server's own words, if it had any. */
   tellFailure(message?: string | null): Promise<void> {
     return this.tell(message || 'ERROR_WHILE_PROCESS', 'Error');

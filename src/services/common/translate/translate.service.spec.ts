@@ -10,8 +10,8 @@ import { TranslateService } from './translate.service';
 const marks = (text: string) => (text.match(/%\d/g) ?? []).sort().join();
 
 describe('the two text tables', () => {
-  const sameInBoth = ['ENGLISH', 'Error', 'CGST', 'SGST', 'CAPTCHA', 'MOBILE_TOWER_CERTIFICATE', 'VANDARAI'];
-  const latinWords = /\b(English|OTP|SMS|INR|Resolver|Acknowledgement|Certificate)\b|\([AB+]+\)/g;
+  const sameInBoth = ['ENGLISH', 'VANDARAI'];
+  const latinWords = /\([aAB+]+\)/g;
 
   it('hold the same keys with the same marks', () => {
     expect(Object.keys(LANG_VD_TRANS)).toEqual(Object.keys(LANG_EN_TRANS));
@@ -39,7 +39,7 @@ describe('the two text tables', () => {
     const paired = Object.keys(LANG_EN_TRANS)
       .filter((key) => key !== 'LANDMARK_ENG' && LANG_EN_TRANS[key].endsWith('(English)'));
     expect(paired).toHaveLength(10);
-    expect(paired.filter((key) => !LANG_VD_TRANS[key].endsWith('(English)'))).toEqual([]);
+    expect(paired.filter((key) => !LANG_VD_TRANS[key].endsWith('(अंग्रेज़ी)'))).toEqual([]);
   });
 
   const screens = ['src/pages', 'src/components'].flatMap((folder) => readdirSync(folder, { recursive: true })
@@ -75,7 +75,7 @@ describe('texts by key', () => {
     ['en', 'SURRENDER_LIC_VALIDATIN_MSG', [undefined, null], 'Surrender From Date must be between  & .'],
     ['en', 'SERVER SAYS NO', undefined, 'SERVER SAYS NO'],
     ['en', 'constructor', undefined, 'constructor'],
-    ['vd', 'Error', undefined, 'Error'],
+    ['vd', 'Error', undefined, 'ध्यान दें'],
     ['vd', 'FIELD_REQUIRED', 'नाम', 'नाम भरना ज़रूरी है'],
   ])('%s %s with %j', (lang, key, words, text) => {
     const service = TestBed.inject(TranslateService);
