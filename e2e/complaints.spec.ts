@@ -123,15 +123,16 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
 for (const [language, tile, entry, tracking, send, words] of [
   ['English', 'Complaints and Grievance', 'New Complaint', 'Track Status', 'Submit',
     ['City', 'Zone', 'Ward', 'Complaint Category', 'Complaint Sub Category', 'Complaint Location', 'East Zone', 'Ward 1',
-      'Street lights', 'Light not working', 'Stray animals', 'Stray dogs', 'Market Road', 'Market Road']],
+      'Street lights', 'Light not working', 'Stray animals', 'Stray dogs', 'Market Road', 'Market Road',
+      'Resolver for this Category']],
   ['वंदाराई', 'शिकायतें', 'नई शिकायत', 'स्थिति देखें', 'जमा करें',
     ['शहर', 'ज़ोन', 'वार्ड', 'शिकायत का विषय', 'समस्या', 'शिकायत की जगह', 'पूर्वी ज़ोन', 'वार्ड 1',
       'स्ट्रीट लाइट', 'लाइट बंद है', 'आवारा पशु', 'आवारा कुत्ते', 'गली 3, बाज़ार के पास',
-      'गली ३, बाज़ार के पास']],
+      'गली ३, बाज़ार के पास', 'कोई अधिकारी नहीं है']],
 ] as const) {
   test(`a citizen lodges a complaint with three photos and finds it, in ${language}`, async ({ page, sandbox }) => {
     const [
-      , zone, ward, category, subCategory, location, east, first, lights, dark, animals, dogs, place, written,
+      , zone, ward, category, subCategory, location, east, first, lights, dark, animals, dogs, place, written, unheard,
     ] = words;
     await login(page, '9000000001', { language });
     await openEntry(page, tile, entry);
@@ -147,7 +148,7 @@ for (const [language, tile, entry, tracking, send, words] of [
     await screen.getByLabel(location).fill(place);
     await takePhotos(page, 'one.gif', 'two.gif', 'three.gif');
     await submit();
-    await answer(page, 'Resolver');
+    await answer(page, unheard);
     expect(sandbox.requests.map((one) => one['serviceName'])).not.toContain('SAVE_MOBILE_ATTACHMENT');
     await choose(page, category, lights);
     await choose(page, subCategory, dark);

@@ -26,13 +26,14 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   await expect(details).toContainText('The bin near the school is full.');
   await checkScreen(page);
   await details.getByRole('button', { name: 'Close' }).click();
+  await closeAlert(page, 'Do you want to close');
   await closeAlert(page, 'There is an error while processing');
   await details.locator('.page-back').click();
 
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
   await details.getByRole('tab', { name: 'History' }).click();
   await expect(details.locator('timeline-item')).toHaveCount(3);
-  await expect(details).toContainText('12/12/2026 10:00:00 AM');
+  await expect(details).toContainText('12/12/2026 10:00');
   await checkScreen(page);
   await details.getByRole('button', { name: 'Uploaded Document' }).click();
   const files = page.locator('page-attachmentlist');
@@ -44,6 +45,7 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   await files.locator('.page-back').click();
   await details.getByRole('tab', { name: 'Details' }).click();
   await details.getByRole('button', { name: 'Close' }).click();
+  await closeAlert(page, 'Do you want to close');
   await closeAlert(page, 'Your Complain is closed successfully');
   expect(sandbox.requests.findLast(({ serviceName }) => serviceName === 'closeCngMobileApp'))
     .toMatchObject({ ulbCode: '46', userName: '9000000001', langId: '1', registrationNumber: 'CMP260001' });
@@ -60,6 +62,7 @@ test('tracking in Vandarai is the same, in its own words', async ({ page, sandbo
     ['आवेदन नंबर', 'स्थिति', 'आवेदन की तारीख', 'विषय', 'समस्या']);
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
   await page.locator('page-trackstatusdetails').getByRole('button', { name: 'Close' }).click();
+  await page.locator('ion-alert button').last().click();
   await expect(page.locator('ion-alert')).toContainText('आपकी शिकायत बंद कर दी गई है');
   expect(sandbox.requests.findLast(({ serviceName }) => serviceName === 'closeCngMobileApp'))
     .toMatchObject({ registrationNumber: 'CMP260001', langId: '1' });

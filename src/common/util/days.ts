@@ -60,7 +60,7 @@ export function toIsoDay(day: Date): string {
   return [day.getFullYear(), pad(day.getMonth() + 1), pad(day.getDate())].join('-');
 }
 
-/** "dd/MM/yyyy", as lists show it. */
+/** "dd/MM/yyyy", as all screens show it. */
 export function toShownDay(day: Date): string {
   return [pad(day.getDate()), pad(day.getMonth() + 1), day.getFullYear()].join('/');
 }

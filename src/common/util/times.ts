@@ -1,6 +1,5 @@
 import { onStateClock, parseDay, toIsoDay, toShownDay } from './days';
 
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 const DAY_FIRST = /^(\d{1,2})[/-](\d{1,2})[/-](\d{4})(?:\s+(\d{1,2}):(\d{2})(?::(\d{2}))?(?:\.\d+)?\s*([ap]m)?)?$/i;
 const MONTH_FIRST = /^[a-z]{3,9}\.? \d{1,2}, \d{4}/i;
 
@@ -28,23 +27,17 @@ export function asIsoDay(value: unknown): string | undefined {
   return time && toIsoDay(time);
 }
 
-/** "Dec 5, 2019 9:05:07 AM"; a text that is no moment stays as it is. */
-export function asListTime(value: unknown): string {
+/**
+ * "25/12/2019", or "25/12/2019 14:30" for a time of that day: so the app writes all of them. A text that is no moment
+ * stays as it is.
+ */
+export function shownDay(value: unknown): string {
   const time = readTime(value);
-  return time ? `${MONTHS[time.getMonth()]} ${time.getDate()}, ${time.getFullYear()} ${clock(time, false)}`
-    : String(value ?? '');
-}
-
-/** "25/12/2019 02:30:00 PM"; a text that is no moment stays as it is. */
-export function asDayFirstTime(value: unknown): string {
-  const time = readTime(value);
-  return time ? `${toShownDay(time)} ${clock(time, true)}` : String(value ?? '');
-}
-
-function clock(time: Date, padded: boolean): string {
-  const hours = time.getHours() % 12 || 12;
-  return `${padded ? two(hours) : hours}:${two(time.getMinutes())}:${two(time.getSeconds())} `
-    + (time.getHours() < 12 ? 'AM' : 'PM');
+  if (!time) {
+    return String(value ?? '');
+  }
+  const clock = `${two(time.getHours())}:${two(time.getMinutes())}`;
+  return toShownDay(time) + (clock === '00:00' ? '' : ` ${clock}`);
 }
 
 function two(part: number | string): string {

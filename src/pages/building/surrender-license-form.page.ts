@@ -1,7 +1,6 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
-import { toIsoDay } from '../../common/util/days';
 import { asIsoDay } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
@@ -72,8 +71,7 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
 
   chkSurrenderFromDate(): void {
     const day = this.form.controls['cancellationDate'];
-    if (!this.accepts(surrenderFault(
-      day.value, this.LicenseModel ?? {}, this.say, (bound) => (bound ? toIsoDay(bound) : '')))) {
+    if (!this.accepts(surrenderFault(day.value, this.LicenseModel ?? {}, this.say))) {
       day.setValue('');
     }
   }

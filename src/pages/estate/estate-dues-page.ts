@@ -2,10 +2,10 @@ import { Directive, OnInit, ViewChild, inject } from '@angular/core';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
-import { stateToday, toIsoDay, toShownDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { rupees } from '../../common/util/rupees';
-import { asIsoDay, readTime } from '../../common/util/times';
+import { asIsoDay, shownDay } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { whenTyped } from '../../common/validators/typed';
@@ -105,8 +105,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
       return '–';
     }
     if (how === 'day') {
-      const day = readTime(value);
-      return day ? toShownDay(day) : String(value);
+      return shownDay(value);
     }
     if (how === 'amount') {
       return rupees(value);

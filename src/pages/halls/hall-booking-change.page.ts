@@ -1,7 +1,8 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
-import { parseDay, stateToday, toIsoDay, toShownDay } from '../../common/util/days';
+import { stateToday, toIsoDay } from '../../common/util/days';
+import { shownDay } from '../../common/util/times';
 import { listOf } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { Field } from '../../components/field/field.component';
@@ -13,7 +14,7 @@ import { PaymentPage } from '../../services/common/services/payment-page';
 import { ToPay, toPay } from '../../services/common/services/payment-tap';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { changePayment } from '../../services/halls/hall-requests.service';
-import { bookedDay, bookedTime, bookingsOf, foundRecord } from '../../services/halls/registration';
+import { bookedTime, bookingsOf, foundRecord } from '../../services/halls/registration';
 import { lastDay, shiftTitle } from '../../services/halls/shifts';
 import { BookingList } from './booking-list.component';
 import { ChangeRow } from './change-row';
@@ -84,10 +85,8 @@ export class HallBookingChangePage extends HallPage implements OnInit {
     return status && this.words.statuses[status];
   }
 
-  /** "13/02/2027" */
-  protected shownDay(row: ChangeRow): string {
-    const day = parseDay(bookedDay(row.booking));
-    return day ? toShownDay(day) : bookedDay(row.booking);
+  protected shownDay({ booking }: ChangeRow): string {
+    return shownDay(booking['bookingDate']);
   }
 
   private ask(serviceName: string, fields: object): Promise<HallFields | undefined> {

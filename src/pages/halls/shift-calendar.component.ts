@@ -67,9 +67,8 @@ export class ShiftCalendar implements OnChanges {
     return this.name(event.startTime, { weekday: 'long', day: 'numeric', month: 'long' });
   }
 
-  /** "05-03-2027" */
   protected shortDay({ startTime }: DayEvent): string {
-    return toShownDay(startTime).replaceAll('/', '-');
+    return toShownDay(startTime);
   }
 
   protected statesOf(event: DayEvent): string {

@@ -10,6 +10,7 @@ import { showsAgain } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
 import { LogUtil } from '../../common/util/log-util';
+import { shownDay } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
 import { Endless } from '../../components/endless/endless.component';
 import { Field } from '../../components/field/field.component';
@@ -60,6 +61,7 @@ export class CitizenRequestListPage extends BaseComponent implements OnInit {
 
   citizenRequestList: Row[] = [];
   typed = '';
+  protected readonly shownDay = shownDay;
   /** All that match the filter, as the server counts them; nothing before its first answer. */
   total?: number;
   /** Whether the server may have more rows than those that are loaded. */

@@ -1,5 +1,6 @@
 import { Component, OnInit } from '@angular/core';
 import { IonContent } from '@ionic/angular';
+import { shownDay } from '../../common/util/times';
 import { Banner } from '../../components/banner/banner.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NewsEvent, picturesOf } from '../../model/information/news-event';
@@ -14,7 +15,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
     <ion-content>
       <article class="page"><div class="card">
         <h2 class="section-title">{{ pageDetail?.contentName }}</h2>
-        @if (pageDetail?.evntDt; as day) { <p><b>{{ 'DATE' | translate }}</b> : {{ day }}</p> }
+        @if (pageDetail?.evntDt; as day) { <p><b>{{ 'DATE' | translate }}</b> : {{ shownDay(day) }}</p> }
         @if (pictures.length) {
           <app-banner [pictures]="pictures" [every]="5000" [whole]="true"></app-banner>
         }
@@ -26,6 +27,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 export class NewsEventsDetailsPage implements OnInit {
   pageDetail?: NewsEvent;
   pictures: string[] = [];
+  protected readonly shownDay = shownDay;
 
   ngOnInit(): void {
     this.pictures = picturesOf(this.pageDetail);

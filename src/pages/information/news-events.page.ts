@@ -5,6 +5,7 @@ import { calendarOutline, newspaperOutline } from 'ionicons/icons';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { listOf } from '../../common/util/rows';
+import { shownDay } from '../../common/util/times';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NewsEvent, picturesOf } from '../../model/information/news-event';
 import { Nothing } from '../../components/nothing/nothing.component';
@@ -30,7 +31,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
                   } @else {
                     <ion-icon [name]="part.icon" aria-hidden="true"></ion-icon>
                   }
-                  <div><h3>{{ item.contentName }}</h3>@if (part.dated) {<p>{{ item.evntDt }}</p>}</div>
+                  <div><h3>{{ item.contentName }}</h3>@if (part.dated) {<p>{{ shownDay(item.evntDt) }}</p>}</div>
                   <button type="button" class="button button-quiet" (click)="onView(item)"
                     [attr.aria-label]="('VIEW' | translate) + ': ' + item.contentName">{{ 'VIEW' | translate }}</button>
                 </li>
@@ -61,6 +62,7 @@ export class NewsEventsPage extends BaseComponent implements OnInit {
   private readonly navCtrl = injectPageStack();
   private readonly common = inject(cmnServices);
   protected readonly picturesOf = picturesOf;
+  protected readonly shownDay = shownDay;
 
   newsList: NewsEvent[] = [];
   eventList: NewsEvent[] = [];

@@ -146,8 +146,8 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     if (this.total > 0) {
       const pages = Math.ceil(this.total / PAGE_SIZE);
       this.tell('PAGE_OF_PAGES', [this.nextPage++, pages]);
-    } else if (!isFirst || this.only) {
-      this.tell(isFirst ? 'NO_PAYMENT_DUE' : 'END_OF_LIST');
+    } else if (!isFirst) {
+      this.tell('END_OF_LIST');
     }
     this.cards.renewSearchList(this.rows, this.common.isEnglish
       ? ['ULB Name', 'Application Name', this.numberCaption[0], 'Pending Amount', 'hidden', 'needAction']

@@ -1,4 +1,3 @@
-import { toIsoDay } from '../../common/util/days';
 import {
   ageFault, experienceFault, largestExperience, qualificationFault, smallestExperience, surrenderFault, totalExperience,
   typesOutOfReach,
@@ -74,9 +73,8 @@ describe('the rules of licences', () => {
     ['2026-01-10', true], ['2027-01-09', true], ['2026-01-09', false], ['2027-01-10', false], ['', true],
   ])('a licence of 2026 can be given up from %s on: %s', (day, allowed) => {
     const validity = { licenseIssueDate: '2026-01-10', licenseExpiryDate: '2027-01-09T10:00:00' };
-    const shown = (bound?: Date) => (bound ? toIsoDay(bound) : '');
-    expect(surrenderFault(day, validity, say, shown)?.message)
-      .toBe(allowed ? undefined : 'SURRENDER_LIC_VALIDATIN_MSG 2026-01-10 2027-01-09');
-    expect(surrenderFault(day, { licenseIssueDate: '' }, say, shown)).toBeUndefined();
+    expect(surrenderFault(day, validity, say)?.message)
+      .toBe(allowed ? undefined : 'SURRENDER_LIC_VALIDATIN_MSG 10/01/2026 09/01/2027');
+    expect(surrenderFault(day, { licenseIssueDate: '' }, say)).toBeUndefined();
   });
 });

@@ -1,4 +1,4 @@
-import { ageOn, compareDays, isFuture, parseDay, stateToday } from '../../common/util/days';
+import { ageOn, compareDays, isFuture, parseDay, stateToday, toShownDay } from '../../common/util/days';
 import { readTime } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import {
@@ -121,17 +121,14 @@ export interface Validity {
   licenseExpiryDate?: unknown;
 }
 
-/**
- * A licence can be given up on any day of its validity. A bound that is no date limits nothing. `shown` writes a day as
- * the form shows it.
- */
+/** A licence can be given up on any day of its validity. A bound that is no date limits nothing. */
 export function surrenderFault(
-  day: unknown, { licenseIssueDate, licenseExpiryDate }: Validity, say: Say, shown: (day?: Date) => string,
+  day: unknown, { licenseIssueDate, licenseExpiryDate }: Validity, say: Say,
 ): Fault | undefined {
   const [given, first, last] = [parseDay(day), readTime(licenseIssueDate), readTime(licenseExpiryDate)];
   const isValid = !given || ((!first || compareDays(first, given) <= 0) && (!last || compareDays(given, last) <= 0));
   return isValid ? undefined
-    : { field: 'cancellationDate', message: say('SURRENDER_LIC_VALIDATIN_MSG', [shown(first), shown(last)]) };
+    : { field: 'cancellationDate', message: say('SURRENDER_LIC_VALIDATIN_MSG', [first, last].map((bound) => bound && toShownDay(bound))) };
 }
 
 /** Fields that a later answer has hidden: what stands in them stays at home. */

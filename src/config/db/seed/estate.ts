@@ -84,8 +84,11 @@ export const ESTATE: Department = {
 22 | - | calculateAmtToPayInstallment
 `,
   searches: `
-3 | selection; list estRentDemandDtlsBean; keys finYear;monthName;year;renAmt;penalty;totalAmtToPay;dueDate;hidden; labels वित्तीय वर्ष;महीना;साल;किराया;जुर्माना;भुगतान की कुल राशि;अंतिम तारीख;hidden;selectionList
+3 | selection; list estRentDemandDtlsBean; keys finYear;monthName;year;renAmt;penalty;totalAmtToPay;dueDate;hidden; labels Financial Year;Month;Year;Rent;Penalty;Total Amount To Pay;Due Date;hidden;selectionList
+2600003 | selection; list estRentDemandDtlsBean; keys finYear;monthName;year;renAmt;penalty;totalAmtToPay;dueDate;hidden; labels वित्तीय वर्ष;महीना;साल;किराया;जुर्माना;भुगतान की कुल राशि;अंतिम तारीख;hidden;selectionList
 4 | selection; list estInstalmentDemandDtlsBean; keys instalmntNumber;instalmnttotalAmount;penalty;dueDate;hidden; labels Installment Number;Installment Amount;Penalty;Due Date;hidden;selectionList
+2600004 | selection; list estInstalmentDemandDtlsBean; keys instalmntNumber;instalmnttotalAmount;penalty;dueDate;hidden; labels किस्त नंबर;किस्त की राशि;जुर्माना;अंतिम तारीख;hidden;selectionList
 `,
+  regionalSearch: { 3: 2600003, 4: 2600004 },
   found: '48',
 };

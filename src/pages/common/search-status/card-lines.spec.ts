@@ -20,6 +20,12 @@ describe('cards of a result list', () => {
     expect(lacksAction(row, hasEvent)).toBe(lacks);
   });
 
+  it('writes days in one way, and leaves every other text alone', () => {
+    const written = ['2026-02-14', '12/12/2026 14:30:03', '919876543210', '4/7 Market Road', 'KRK/NSE/2026/01', '₹ 0'];
+    expect(written.map((value) => linesOf({ value })[0].dropdownValue))
+      .toEqual(['14/02/2026', '12/12/2026 14:30', ...written.slice(2)]);
+  });
+
   it('offers payment only where something is due', () => {
     const line = (value: string) => linesOf({ a: 1, b: 2, c: 3, d: value });
     expect(['₹ 0', '₹ 0.00', '₹ 1,250'].map((due) => actionText(line(due), 'makePayment', (key) => key)))

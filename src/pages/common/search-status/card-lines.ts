@@ -1,5 +1,6 @@
 import { DropDown } from '../../../model/common/drop-down';
 import { rupees } from '../../../common/util/rupees';
+import { shownDay } from '../../../common/util/times';
 
 /** A record that becomes a card; its fields are shown in the order in which they were set. */
 // The fields differ by host; "hidden" and "needAction" steer the card.
@@ -25,8 +26,13 @@ export function linesOf(row: CardRow, labels?: (string | null | undefined)[] | n
   return fieldsOf(row).map((field) => {
     const next = labels?.[used + 1];
     const label = next === undefined || next === null ? field : labels![used++] ?? '';
-    return { dropdownId: label, dropdownValue: row[field] as string };
+    return { dropdownId: label, dropdownValue: shownValue(row[field]) };
   });
+}
+
+/** Days come in many forms. A text without any sign is a number: of a phone, perhaps. */
+function shownValue(value: unknown): string {
+  return typeof value === 'string' && /[^\d]/.test(value) ? shownDay(value) : value as string;
 }
 
 export function fieldsOf(row: CardRow): string[] {

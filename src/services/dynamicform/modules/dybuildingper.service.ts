@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { toIsoDay } from '../../../common/util/days';
 import { firstOf } from '../../../common/util/rows';
 import { isFilled } from '../../../common/util/values';
 import { AUTHORITY_ULB, BuildingLookUps, isForUlb } from '../../building/building-lookups.service';
@@ -97,9 +96,7 @@ export class DyBuildingPerService extends LicenceFormRules {
   }
 
   chkSurrenderFromDate(form: FormGroup): void {
-    const dayFirst = (day?: Date) => (day ? toIsoDay(day).split('-').reverse().join('-') : '');
-    if (!this.accepts(surrenderFault(
-      this.value('cancellationDate'), this.page.preloadedFormData ?? {}, this.say, dayFirst))) {
+    if (!this.accepts(surrenderFault(this.value('cancellationDate'), this.page.preloadedFormData ?? {}, this.say))) {
       fill(form, { cancellationDate: '' });
     }
   }

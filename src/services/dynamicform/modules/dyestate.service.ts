@@ -1,8 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { toShownDay } from '../../../common/util/days';
 import { amountOf, rupees } from '../../../common/util/rupees';
-import { readTime } from '../../../common/util/times';
+import { shownDay } from '../../../common/util/times';
 import { EstateDue } from '../../../model/estate/estate';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
@@ -36,8 +35,7 @@ export class DyEstateService extends FormRules {
   shownRow(row: Reply): Reply {
     const amounts = AMOUNTS.filter((field) => amountOf(row[field]) !== undefined)
       .map((field) => [field, rupees(row[field])]);
-    const day = readTime(row['dueDate']);
-    return { ...row, ...Object.fromEntries(amounts), ...(day && { dueDate: toShownDay(day) }) };
+    return { ...row, ...Object.fromEntries(amounts), dueDate: shownDay(row['dueDate']) };
   }
 
   /** False when the discount leaves nothing to pay. */
