@@ -170,7 +170,7 @@ test('a one-time code logs in, in the regional language', async ({ page, sandbox
     await checkScreen(page);
     await screen.getByRole('button', { name: 'ओटीपी जाँचें' }).click();
     if (code !== TEST_CODE) {
-      await expect(page.locator('ion-alert')).toContainText('Invalid OTP');
+      await expect(page.locator('ion-alert')).toContainText('ओटीपी सही नहीं है');
       await page.getByRole('button', { name: 'ठीक है' }).click();
     }
   }

@@ -196,7 +196,7 @@ test('a reservation whose answer was lost is not made twice', async ({ page, san
   await expect(screen.getByLabel('Area Name')).toHaveValue('Old Town');
   await expect.poll(() => sandbox.state.all('hall').size).toBe(2);
   await proceed.click();
-  await closeAlert(page, /under My Requests.*not paid yet/);
+  await closeAlert(page, /check My Requests.*not paid yet/);
   await expect(screen).toHaveCount(0);
   expect(sandbox.state.all('hall').size).toBe(2);
 });

@@ -61,7 +61,8 @@ test('tracking in Vandarai is the same, in its own words', async ({ page, sandbo
   await expect(list.locator('article').first().locator('dt')).toHaveText(
     ['आवेदन नंबर', 'स्थिति', 'आवेदन की तारीख', 'विषय', 'समस्या']);
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
-  await page.locator('page-trackstatusdetails').getByRole('button', { name: 'Close' }).click();
+  await expect(page.locator('page-trackstatusdetails')).toContainText('काम जारी');
+  await page.locator('page-trackstatusdetails').getByRole('button', { name: 'बंद करें' }).click();
   await page.locator('ion-alert button').last().click();
   await expect(page.locator('ion-alert')).toContainText('आपकी शिकायत बंद कर दी गई है');
   expect(sandbox.requests.findLast(({ serviceName }) => serviceName === 'closeCngMobileApp'))
@@ -182,7 +183,7 @@ test('a certificate opens as a PDF; a refused list is not an empty one', async (
   await kinds.getByRole('button', { name: 'Marriage' }).click();
   await page.locator('ion-action-sheet').getByText('English').click();
   const list = page.locator('page-certificatelist');
-  await expect(list.locator('article')).toContainText('Apr 2, 2026 4:45:00 PM');
+  await expect(list.locator('article')).toContainText('02/04/2026 16:45');
   await checkScreen(page);
   expect(await openedBy(list.getByRole('button', { name: 'Download Certificates' }))).toMatch(/^%PDF/);
   await list.locator('.page-back').click();

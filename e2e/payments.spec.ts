@@ -169,7 +169,7 @@ test('what was paid, or may have been, can\'t be paid again', async ({ page, san
   await closeAlert(page, 'There is an error');
   await expect(payButton).toBeHidden();
   await dues.getByRole('button', { name: 'Try again' }).click();
-  await expect(dues.getByText('No Record Found')).toBeVisible();
+  await expect(dues.getByText('Nothing is due on what you have linked')).toBeVisible();
 });
 
 test('whatever has become of other payment pages, the one that opens is that of the tapped due', async ({ page, context, sandbox }) => {
@@ -263,5 +263,5 @@ test('a bank that cuts its page off from the app can still be paid, once', async
   await expect(cards).toHaveCount(1);
   await portal.goto(`${payment}&paid=1`);
   await page.evaluate('void dispatchEvent(new Event("focus"))');
-  await expect(page.locator('page-makepayment')).toContainText('No Record Found');
+  await expect(page.locator('page-makepayment')).toContainText('Nothing is due on what you have linked');
 });

@@ -64,6 +64,16 @@ describe('who may ask', () => {
   });
 });
 
+it('answers in the language that is asked for, and leaves the words of citizens as they are', async () => {
+  const details = await ask('handleLoadComplainReceiptMobileApp',
+    { registrationNumber: 'CMP260001', ulbCode: '46', langId: '2' });
+  expect(details['commonReceiptMap']).toMatchObject({
+    'Complaint Category': 'स्ट्रीट लाइट', Ward: 'वार्ड 1', Status: 'In Progress', 'Complainant Name': 'Asha Mohan Verma',
+  });
+  expect(details['actionList'][0]).toMatchObject({ actionName: 'बदलें', actionServiceName: 'handleLoadUpdateMobileApp' });
+  expect((await ask('closeCngMobileApp', { langId: '2' }))['errorMsg']).toBe('इस नगरपालिका में ऐसा कोई आवेदन नहीं है');
+});
+
 it('keeps documents of one application under one id and gives them back byte by byte', async () => {
   const content = Buffer.from([0, 127, 128, 255, 37]);
   const fileContent = lzString.compressToUTF16(content.toString('base64'));

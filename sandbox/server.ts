@@ -8,6 +8,7 @@ import { portalPage } from './portal-pages';
 import { State } from './state';
 import { serveFile } from './static-files';
 import { Switch, Switches } from './switches';
+import { inLanguage } from './words';
 
 // The day is that of the state's municipalities, wherever the machine is.
 process.env['TZ'] = 'Asia/Kolkata';
@@ -100,7 +101,7 @@ export async function startServer({ port = 0, appFolder = 'dist/tovira/browser' 
       return;
     }
     const reply = switched?.mode === 'refuse' ? { Result: '-1', errorMsg: switched.errorMsg }
-      : switched?.mode === 'reply' ? switched.reply : run(serviceName, fields, request);
+      : switched?.mode === 'reply' ? switched.reply : inLanguage(run(serviceName, fields, request), fields['LANGID'] ?? fields['langId']);
     if (switched?.mode === 'lost') {
       return;
     }

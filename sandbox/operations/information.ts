@@ -174,7 +174,7 @@ export const information: Operations = {
         applicantName: fullName(citizen),
         applicationName: one.applicationName,
         applicationStatusName: STATUS_NAMES[one.status],
-        applicationStageName: one.status === '7600209' ? 'Delivered' : 'Department',
+        applicationStageName: one.status === '7600209' ? 'Completed' : 'Officer',
         initDate: dayFirst(one.filedOn),
         ulbName: ULB_NAMES[one.ulbCode] ?? one.ulbCode,
         ulbId: one.ulbCode,

@@ -25,7 +25,7 @@ import { DashboardRow, StatusGroup, groupByStatus } from './status-groups';
             @if (group.open) {
               @for (row of group.applications; track $index) {
                 <button type="button" (click)="onApplicationClick(row)">
-                  <span>{{ row.applicationName }}</span><span>{{ row.count || 0 }}</span>
+                  <span>{{ row.applicationName | translate }}</span><span>{{ row.count || 0 }}</span>
                 </button>
               }
             }

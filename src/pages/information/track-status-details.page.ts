@@ -99,7 +99,8 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
     this.registrationNumber = detail.number;
     this.dynamicData = ROWS.map(([label, field]) => ({
       key: this.common.translateKey(label),
-      value: field === 'expdate' ? shownDay(detail.expdate) : detail[field],
+      value: field === 'expdate' ? shownDay(detail.expdate)
+        : field === 'status' ? this.common.translateKey(detail.status ?? '') : detail[field],
     }));
   }
 
@@ -107,7 +108,7 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   setHistory(history: HistoryRow[]): void {
     const steps = history.some(Array.isArray) ? history : [history as unknown as HistoryRow];
     this.items = steps.filter((row) => row.some(Boolean)).map(([by, when, content, title]) => ({
-      time: { title: by, subtitle: shownDay(when) }, title, content,
+      time: { title: by, subtitle: shownDay(when) }, title: this.common.translateKey(title), content,
     }));
   }
 

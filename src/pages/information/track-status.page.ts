@@ -92,7 +92,8 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
       return;
     }
     this.listedUlb = ulbCode;
-    this.searchStatusList = found.trackStatusList;
+    this.searchStatusList = found.trackStatusList
+      .map((row) => ({ ...row, status: this.common.translateKey(row.status ?? '') }));
     this.list?.setSearchList(this.searchStatusList, this.labels);
   }
 

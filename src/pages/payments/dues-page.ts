@@ -140,7 +140,7 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
 
   private processPaymentResponse(dues: Due[]): void {
     const isFirst = this.nextPage === 1;
-    this.rows = [...(isFirst ? [] : this.rows), ...dues.map(rowOf)]
+    this.rows = [...(isFirst ? [] : this.rows), ...dues.map((due) => this.rowOf(due))]
       .sort((a, b) => (amountOf(b.totalAmount) ?? 0) - (amountOf(a.totalAmount) ?? 0));
     this.total = dues.length ? Math.max(Number(dues[0].totalCount) || 0, this.rows.length) : 0;
     if (this.total > 0) {
@@ -158,17 +158,17 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     void this.toasts.show(this.common.translateKey(key, words),
       { position: 'bottom', anchor: this.navCtrl.element.querySelector<HTMLElement>('ion-footer') });
   }
-}
 
-function rowOf(due: Due): DueRow {
-  const { ulbName, applicationName, regNo, totalAmount } = due;
-  const isDue = (amountOf(totalAmount) ?? 0) > 0;
-  return {
-    ulbName,
-    applicationName,
-    regNo,
-    totalAmount: isDue ? rupees(totalAmount) : NOTHING_DUE,
-    hidden: due,
-    needAction: true,
-  };
+  private rowOf(due: Due): DueRow {
+    const { ulbName, applicationName = '', regNo, totalAmount } = due;
+    const isDue = (amountOf(totalAmount) ?? 0) > 0;
+    return {
+      ulbName,
+      applicationName: this.common.translateKey(applicationName),
+      regNo,
+      totalAmount: isDue ? rupees(totalAmount) : NOTHING_DUE,
+      hidden: due,
+      needAction: true,
+    };
+  }
 }

@@ -111,7 +111,10 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
     const rows = this.searchStatusList.filter((row) =>
       (!module || module.appIds.some((id) => isSame(id, row['hidden'])))
       && (!this.paymentStatus || row['paymentStatus'] === this.paymentStatus));
-    const shown = rows.map((row) => ({ ...row, paymentStatus: this.nameOf(row['paymentStatus']) }));
+    const shown = rows.map((row) => ({
+      ...row, paymentStatus: this.nameOf(row['paymentStatus']),
+      applicationName: this.common.translateKey(row['applicationName'] ?? ''),
+    }));
     this.cards.setSearchList(shown, this.common.isEnglish ? LABELS_EN : LABELS_VD);
   }
 

@@ -76,6 +76,8 @@ describe('texts by key', () => {
     ['en', 'SERVER SAYS NO', undefined, 'SERVER SAYS NO'],
     ['en', 'constructor', undefined, 'constructor'],
     ['vd', 'Error', undefined, 'ध्यान दें'],
+    ['vd', 'Property Tax', undefined, 'संपत्ति कर'],
+    ['vd', 'SERVER SAYS NO', undefined, 'SERVER SAYS NO'],
     ['vd', 'FIELD_REQUIRED', 'नाम', 'नाम भरना ज़रूरी है'],
   ])('%s %s with %j', (lang, key, words, text) => {
     const service = TestBed.inject(TranslateService);

@@ -10,6 +10,8 @@ export class TranslateService {
   private _defaultLang = 'en';
   private _currentLang?: string;
   private _fallback = false;
+  /** Of English texts, as they were asked for. */
+  private readonly keys = new Map<string, string | undefined>();
   readonly onLangChanged = new Subject<string>();
 
   get currentLang(): string {
@@ -32,7 +34,21 @@ export class TranslateService {
 
   /** A key that the table lacks comes back as it is: messages of the server pass through here too. */
   translate(key: string): string {
-    return this.textIn(this.currentLang, key) || (this._fallback && this.textIn(this._defaultLang, key)) || key;
+    return this.textIn(this.currentLang, key) || (this._fallback && this.textIn(this._defaultLang, key))
+      || this.named(key) || key;
+  }
+
+  /** Some answers name statuses and services in English whatever the language: what that table says, this one can say. */
+  private named(text: string): string | undefined {
+    const english = this._translations['en'];
+    if (this.currentLang === 'en' || !english) {
+      return undefined;
+    }
+    if (!this.keys.has(text)) {
+      this.keys.set(text, Object.keys(english).find((key) => english[key] === text));
+    }
+    const key = this.keys.get(text);
+    return key && this.textIn(this.currentLang, key);
   }
 
   /** Words go in one after another, each at the first mark of its number, as plain text; a missing one leaves a gap. */
