@@ -4,7 +4,7 @@ import { readLines } from '../src/config/db/seed/notes';
 import { Row, lookUpRows } from '../src/config/db/seed/rows';
 import { Fields } from './answers';
 
-/** What the servers say in both languages. Names of statuses are the same in all: the app has words of its own for them. */
+/** What the servers say in both languages. Statuses have one name: the app has words of its own for them. */
 const TEXTS = `
 Update | बदलें
 Reopen | फिर खोलें
@@ -81,12 +81,12 @@ export function inLanguage(answer: Fields, langId: unknown): Fields {
 function regional(value: unknown, key = ''): unknown {
   if (typeof value === 'string') {
     const [, town, rest = ''] = /^(.+?)( Municipality)?$/.exec(value) ?? [];
-    return key === 'ulbName' && municipalities.has(town) ? municipalities.get(town) + rest.replace('Municipality', 'नगरपालिका')
-      : words.get(value) ?? value;
+    const regionalTown = key === 'ulbName' && municipalities.get(town);
+    return regionalTown ? regionalTown + rest.replace('Municipality', 'नगरपालिका') : words.get(value) ?? value;
   }
   if (Array.isArray(value)) {
     return value.map((one) => regional(one));
   }
-  return value && typeof value === 'object'
-    ? Object.fromEntries(Object.entries(value).map(([name, one]) => [words.get(name) ?? name, regional(one, name)])) : value;
+  return !value || typeof value !== 'object' ? value
+    : Object.fromEntries(Object.entries(value).map(([name, one]) => [words.get(name) ?? name, regional(one, name)]));
 }

@@ -99,7 +99,7 @@ export const WATER: Department = {
 @ 52 | ulbCode
 # 189 | Connection Type Selection | कनेक्शन का प्रकार चुनें
 613 | 1 | ulbCode | municipality* | EVENT 45; child zone
-614 | 2 | connectionUse | DROPDOWN* | Connection use | कनेक्शन किसके लिए | DD 29; EVENT 41
+614 | 2 | connectionUse | DROPDOWN* | Connection use | कनेक्शन का प्रकार | DD 29; EVENT 41
 615 | 3 | applicationType | DROPDOWN* | Application Type | आवेदन का प्रकार | DD 30; EVENT 82; hide connectionUse~3
 616 | 4 | serviceType | DROPDOWN* | Service Type | सेवा का प्रकार | read-only; DD 31; VALUE 2
 617 | 5 | tenementNumber | text* | Tenement number | टेनमेंट नंबर | EVENT 43; hide connectionUse~2
@@ -209,7 +209,7 @@ export const WATER: Department = {
 @ 57 | ulbCode
 # 194 | Connection Type Selection | कनेक्शन का प्रकार चुनें
 677 | 1 | ulbCode | like 613
-678 | 2 | connectionUse | DROPDOWN* | Connection use | कनेक्शन किसके लिए | DD 59; EVENT 41
+678 | 2 | connectionUse | DROPDOWN* | Connection use | कनेक्शन का प्रकार | DD 59; EVENT 41
 679 | 3 | applicationType | DROPDOWN* | Application Type | आवेदन का प्रकार | DD 60; EVENT 82; hide connectionUse~3
 680 | 4 | tenementNumber | like 617
 681 | 5 | propertyTax | like 618

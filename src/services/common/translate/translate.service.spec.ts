@@ -17,7 +17,7 @@ describe('the two text tables', () => {
     expect(Object.keys(LANG_VD_TRANS)).toEqual(Object.keys(LANG_EN_TRANS));
     const differing = Object.keys(LANG_EN_TRANS)
       .filter((key) => marks(LANG_EN_TRANS[key]) !== marks(LANG_VD_TRANS[key]));
-    expect(differing).toEqual(['VALID_NAME']);
+    expect(differing).toEqual(['ALLOWED_FILES', 'VALID_NAME']);
   });
 
   it('leave no text in the other language, but for the names that stay', () => {

@@ -38,7 +38,7 @@ export class TranslateService {
       || this.named(key) || key;
   }
 
-  /** Some answers name statuses and services in English whatever the language: what that table says, this one can say. */
+  /** Some answers are English whatever the language. What the English table says too, this one can say. */
   private named(text: string): string | undefined {
     const english = this._translations['en'];
     if (this.currentLang === 'en' || !english) {
