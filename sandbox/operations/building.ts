@@ -24,7 +24,7 @@ const ADDRESS = ['houseName', 'streetName', 'landmarkName', 'areaName', 'pincode
   'cityCode'];
 const OPTIONAL = ['streetName', 'landmarkName'];
 /** Asked for in India only. */
-const AT_HOME = ['stateCode', 'districtCode', 'cityCode'];
+const AT_HOME = ['pincode', 'stateCode', 'districtCode', 'cityCode'];
 
 /** A municipality's code can stand for a development authority: then the authority has to fit too. */
 function licence(request: Fields, { state }: Context): Fields {

@@ -139,7 +139,9 @@ export const professionalTax: Operations = {
 
   handleSaveRcRegistration: (request, { state, citizen }) => {
     const sent = bean(request, 'employersRegistrationBean');
-    byNumber(state, sent['pecNo']);
+    if (sent['pecNo']) {
+      byNumber(state, sent['pecNo']);
+    }
     const number = state.number('RC046', 5);
     state.keep('employer', number, sent);
     fileRequest(state, citizen, 'professionalTax', number);

@@ -11,7 +11,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { EXEMPTION } from '../../services/professional-tax/amendments';
 import { birthFault, exemptionFault, withoutDay } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
-import { PHONE, PINCODE, email, mobile, needed, shown, text } from '../common/wizard/fields';
+import { PHONE, email, mobile, needed, pincodeIn, shown, text } from '../common/wizard/fields';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { AmendmentPage } from './amendment-page';
 import { FirmAddress, FirmNames } from './firm-address.component';
@@ -39,7 +39,7 @@ export class exemptionPage extends AmendmentPage implements OnInit {
   readonly form = new FormGroup({
     applFirstName: needed('', KelmoraValidators.validName), estName: needed(),
     tenementNumber: text(), commDate: shown(), houseName: needed(), streetName: needed(), areaName: needed(),
-    countryCode: needed(), stateCode: needed(), distCode: needed(), cityCode: needed(), pincode: needed('', PINCODE),
+    countryCode: needed(), stateCode: needed(), distCode: needed(), cityCode: needed(), pincode: pincodeIn('countryCode'),
     phoneNo: text('', PHONE), mobileNo: mobile(), fax: text('', PHONE), emailId: email(),
     age: shown(), birthDate: needed(), disabilityPerc: text('', PERCENTAGE), finYear: needed(),
     remarks: needed(),

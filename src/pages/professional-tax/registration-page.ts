@@ -7,7 +7,7 @@ import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { Reply } from '../../services/common/http/backend';
 import { BANK } from '../../services/professional-tax/tax-look-ups';
 import { Say } from '../../services/professional-tax/tax-rules';
-import { PHONE, PINCODE, email, mobile, needed, neededInRow, shown, text } from '../common/wizard/fields';
+import { PHONE, email, mobile, needed, neededInRow, pincodeIn, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
 import { WizardPage } from '../common/wizard/wizard-page';
 import { FirmNames } from './firm-address.component';
@@ -25,7 +25,7 @@ export function firmFields() {
   return {
     houseName: needed(), streetName: text(), areaName: needed(),
     estcountry: needed(HOME_COUNTRY), eststate: needed(HOME_STATE), estcmnAddressDistrict: needed(),
-    estcmnAddressCity: needed(), pinCode: needed('', PINCODE), ownerLandlineNumber: text('', PHONE),
+    estcmnAddressCity: needed(), pinCode: pincodeIn('estcountry'), ownerLandlineNumber: text('', PHONE),
     ownerMobileNumber: mobile(), ownerFaxNumber: text('', PHONE), ownerEmailId: email(),
   };
 }

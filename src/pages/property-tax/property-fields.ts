@@ -1,7 +1,7 @@
 import { AbstractControl } from '@angular/forms';
 import { PlaceNames } from '../../components/place/place-fields.component';
 import { Level } from '../../services/common/services/place-lists';
-import { needed, shown } from '../common/wizard/fields';
+import { needed, pincodeIn, shown } from '../common/wizard/fields';
 import { TableField, controlsOf } from '../common/wizard/table-fields';
 
 export const APPLICANT: TableField[] = [
@@ -38,7 +38,7 @@ export const POSTAL_ADDRESS: AddressTable = {
   ],
   place: { country: 'postalCountry', state: 'postalState', district: 'postalDistrict', city: 'postalCity' },
   labels: { country: 'postalCountryLbl', state: 'postalStateLbl', district: 'postalDistrictLbl', city: 'postalCityLbl' },
-  code: [{ name: 'postalPinCode', label: 'postalPostalPincodeLbl', check: 'pincode', isNeeded: true, max: 6 }],
+  code: [{ name: 'postalPinCode', label: 'postalPostalPincodeLbl', check: 'homePincode', isMarked: true, max: 6 }],
 };
 
 export const PROPERTY_ADDRESS: AddressTable = {
@@ -61,6 +61,7 @@ export function addressControls(
   return {
     ...controlsOf([...lines, ...code]),
     ...Object.fromEntries(places.map((name) => [name, isClosed ? shown() : needed()])),
+    ...(isClosed ? {} : { [code[0].name]: pincodeIn(place.country) }),
   };
 }
 

@@ -39,4 +39,16 @@ describe.each([
     expect(names.map((name) => form.values[name]).join(' ')).toBe(postal);
     expect(names.filter((name) => form.form.controls[name].enabled)).toEqual(opened);
   });
+
+  it('takes the postal code of another country, or none', async () => {
+    const form = await open({});
+    const isRight = async (code: string) => {
+      await form.type('postalPinCode', code);
+      return form.form.controls['postalPinCode'].valid;
+    };
+    await form.choose('postalCountry', '203');
+    expect([await isRight('NW1 6XE'), await isRight('')]).toEqual([true, true]);
+    await form.choose('postalCountry', '100000');
+    expect([await isRight('44600'), await isRight('')]).toEqual([false, false]);
+  });
 });
