@@ -45,7 +45,7 @@ export const buildingLookUps: Operations = {
   } : { message: 'No villages are known for this city' }),
 
   handleGetErNameFromLicense: ({ type, licenseNumber, architectLicense }, { state }) => {
-    const found = state.all('professional').get(String(licenseNumber ?? architectLicense ?? '').trim());
+    const found = state.all('professional').get(String((type === 'partPlan' ? architectLicense : licenseNumber) ?? '').trim());
     return done(found && TYPES[String(type)]?.includes(String(found['licenseType'])) ? {
       erName: [found['firstName'], found['middleName'], found['lastName']].filter(Boolean).join(' '),
     } : {});

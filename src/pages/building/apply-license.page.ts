@@ -18,13 +18,12 @@ import { ENGINEERS_IN_FIRM, FIRM_KINDS, LICENCE_TYPES } from '../../config/modul
 import { ADDRESS_LISTS, LicenseBp } from '../../model/building/license';
 import { applylicensebpservice } from '../../services/building/applylicense.service';
 import {
-  WITHOUT_DEVELOPER, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
-  documentsOfMembership, documentsOfQualifications,
+  documentsAtStart, documentsOfAddress, documentsOfFirm, documentsOfMembership, documentsOfQualifications,
 } from '../../services/building/licence-documents';
 import { emptyQualifications, unknownQualification } from '../../services/building/licence-look-ups';
 import {
-  AADHAAR, EXPERIENCES, QUALIFICATIONS, QualificationRow, REGISTERED_AADHAAR, Say, ageFault, experienceFault,
-  hiddenAnswers, isDeveloper, isYearAhead, totalExperience,
+  AADHAAR, EXPERIENCES, QUALIFICATIONS, QualificationRow, REGISTERED_AADHAAR, Say, aadhaarOf, ageFault,
+  experienceFault, hiddenAnswers, isDeveloper, isFirmOfDevelopers, isYearAhead, totalExperience,
 } from '../../services/building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
@@ -132,7 +131,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   get isFirm(): boolean {
-    return this.isDeveloper && this.is('developerType');
+    return isFirmOfDevelopers(this.form.getRawValue());
   }
 
   /** Whether the citizen has answered with "Yes". */
@@ -165,7 +164,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     this.expdetails.load(heldRows(licence.bpmLicenseExperienceDtlsBean));
     this.form.patchValue({
       ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '',
-      [REGISTERED_AADHAAR]: licence[REGISTERED_AADHAAR] ?? licence[AADHAAR] ?? '',
+      [REGISTERED_AADHAAR]: aadhaarOf(licence),
       // They stand there already, without the holes of the reply.
       [QUALIFICATIONS]: [], [EXPERIENCES]: [],
     });
@@ -222,7 +221,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     this.change(documentsOfQualifications([]));
     if (!this.isDeveloper) {
       this.form.patchValue({ developerType: '0' });
-      this.change(WITHOUT_DEVELOPER);
+      this.setAttachmentForFirm();
     }
   }
 
@@ -245,12 +244,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   setAttachmentForFirm(): void {
-    this.change(documentsOfDeveloper(this.value('developerType')));
-  }
-
-  setAttachmentForNocReceived(): void {
-    this.change(documentsOfEmployer(
-      this.value('developerType'), this.is('currentlyServing') ? this.value('isNocReceived') : '0'));
+    this.change(documentsOfFirm(this.form.getRawValue()));
   }
 
   setAttachmentForPAMembership(): void {
@@ -340,7 +334,7 @@ export class applylicensePage extends WizardPage implements OnInit {
       bpmLicenseQualificationDtlsBean: this.isDeveloper ? [] : this.edudetails.values(TO_STORE)
         .map(({ qualificationType: _type, requiredExperience: _years, ...row }) => row),
       bpmLicenseExperienceDtlsBean: this.expdetails.values(TO_STORE),
-      serviceName: 'handleSaveLicenseRegistrationRequest', documentAttachmentId: checklistId,
+      serviceName: 'handleSaveLicenseRegistrationRequest', documentAttachmentId: checklistId, checklistId: undefined,
     });
     if (AADHAAR in record) {
       record[AADHAAR] = record[REGISTERED_AADHAAR];

@@ -10,7 +10,7 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { LICENCE_TYPES } from '../../config/module/building/licence-types.config';
 import { LicenseBp } from '../../model/building/license';
-import { Say, surrenderFault } from '../../services/building/licence-rules';
+import { Say, aadhaarOf, surrenderFault } from '../../services/building/licence-rules';
 import { surrenderservice } from '../../services/building/surrenderlicense.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { mobile, needed, text } from '../common/wizard/fields';
@@ -57,7 +57,7 @@ export class surrenderlicenseformPage extends WizardPage implements OnInit {
     const licence = this.LicenseModel;
     if (licence) {
       DAYS.forEach((name) => (licence[name] = asIsoDay(licence[name]) ?? licence[name]));
-      this.form.patchValue(licence);
+      this.form.patchValue({ ...licence, adharCardNo: aadhaarOf(licence) });
       this.common.setDisableFormControl(this.form,
         Object.keys(this.form.controls).filter((name) => !CANCELLATION.includes(name)));
     }

@@ -382,7 +382,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   }
 
   protected save(checklistId?: string): Promise<SaveOutcome | undefined> {
-    return this.service.saveLicence(this.action, { ...this.record(), ...(checklistId ? { checklistId } : {}) });
+    return this.service.saveLicence(this.action, { ...this.record(), checklistId });
   }
 
   private record(): Reply {

@@ -1,7 +1,6 @@
 import { DocumentChange } from '../common/checklist/document-change';
 import {
-  allDocuments, documentsAtStart, documentsOfDeveloper, documentsOfEmployer, documentsOfMembership,
-  documentsOfQualifications,
+  allDocuments, documentsAtStart, documentsOfFirm, documentsOfMembership, documentsOfQualifications,
 } from './licence-documents';
 
 const [ID_PROOF, ADDRESS, GRADUATION, POST_GRADUATION, EXPERIENCE] = ['24', '25', '26', '27', '28'];
@@ -9,6 +8,9 @@ const [EMPLOYER, MEMBERSHIP, FIRM] = ['29', '30', '31'];
 /** The numbers without what they have in common. */
 const short = (ids: string[] = []) => ids.map((id) => id.replace('13000', ''));
 const inShort = ({ required, optional, hidden }: DocumentChange) => [required, optional, hidden].map(short);
+
+const developer = (developerType: string, isNocReceived: string) =>
+  ({ licenseType: '1300102', developerType, currentlyServing: '1', isNocReceived });
 
 describe('the documents of a licence', () => {
   it.each([
@@ -24,11 +26,10 @@ describe('the documents of a licence', () => {
   it.each<[string, DocumentChange, string[], string[], string[]]>([
     ['a member', documentsOfMembership('1'), [MEMBERSHIP], [], []],
     ['no member', documentsOfMembership('0'), [], [], [MEMBERSHIP]],
-    ['a firm', documentsOfDeveloper('1'), [FIRM], [], [EMPLOYER]],
-    ['an individual', documentsOfDeveloper('0'), [EMPLOYER], [], [FIRM]],
-    ['a firm with a certificate', documentsOfEmployer('1', '1'), [EMPLOYER], [], []],
-    ['a firm without one', documentsOfEmployer('1', '0'), [], [], [EMPLOYER]],
-    ['an individual with a certificate', documentsOfEmployer('0', '1'), [], [], []],
+    ['a firm', documentsOfFirm(developer('1', '0')), [FIRM], [], [EMPLOYER]],
+    ['a firm with a certificate', documentsOfFirm(developer('1', '1')), [FIRM, EMPLOYER], [], []],
+    ['an individual', documentsOfFirm(developer('0', '1')), [], [], [FIRM, EMPLOYER]],
+    ['an architect', documentsOfFirm({ ...developer('1', '1'), licenseType: '1300094' }), [], [], [FIRM, EMPLOYER]],
     ['a graduate', documentsOfQualifications([{ qualificationType: 'G', requiredExperience: 2 }]),
       [GRADUATION, EXPERIENCE], [POST_GRADUATION], []],
     ['a master', documentsOfQualifications([{ qualificationType: 'PG', requiredExperience: 0 }]),

@@ -4,7 +4,7 @@ import {
   PROOF_OF_MEMBERSHIP_OF_PROFESSIONAL_ASSOCIATION,
 } from '../../config/module/building/bplicense.config';
 import { DocumentChange, requiredIf } from '../common/checklist/document-change';
-import { QualificationRow, smallestExperience } from './licence-rules';
+import { QualificationRow, isFirmOfDevelopers, smallestExperience } from './licence-rules';
 
 export const allDocuments = [
   PHOTO, PHOTO_ID_PROOF, LOCAL_ADDRESS_PROOF, GRADUATION_CERTIFICATE, PG_CERTIFICATE, EXPERIENCE_CERTIFICATE,
@@ -42,20 +42,17 @@ export function documentsOfMembership(paMembership: unknown): DocumentChange {
   return requiredIf(String(paMembership) === '1', PROOF_OF_MEMBERSHIP_OF_PROFESSIONAL_ASSOCIATION);
 }
 
-/** An individual's employer is asked for in another way. */
-export function documentsOfEmployer(developerType: unknown, isNocReceived: unknown): DocumentChange {
-  return String(developerType) === '0' ? {}
-    : requiredIf(String(isNocReceived) === '1', NO_OBJECTION_CERTIFICATE_IF_APPLICABLE);
+/** What only a firm of developers hands in: its registration, and the certificate of an employer who has given one. */
+export function documentsOfFirm(licence: Record<string, unknown>): DocumentChange {
+  const isFirm = isFirmOfDevelopers(licence);
+  const hasCertificate = isFirm
+    && ['currentlyServing', 'isNocReceived'].every((question) => String(licence[question]) === '1');
+  const asked: [string, boolean][] = [
+    [FIRM_DOCUMENT, isFirm], [NO_OBJECTION_CERTIFICATE_IF_APPLICABLE, hasCertificate],
+  ];
+  const pick = (wanted: boolean) => asked.filter(([, isAsked]) => isAsked === wanted).map(([id]) => id);
+  return { required: pick(true), hidden: pick(false) };
 }
-
-export function documentsOfDeveloper(developerType: unknown): DocumentChange {
-  return String(developerType) === '1'
-    ? { required: [FIRM_DOCUMENT], hidden: [NO_OBJECTION_CERTIFICATE_IF_APPLICABLE] }
-    : { required: [NO_OBJECTION_CERTIFICATE_IF_APPLICABLE], hidden: [FIRM_DOCUMENT] };
-}
-
-/** What only a developer is asked for. */
-export const WITHOUT_DEVELOPER: DocumentChange = { hidden: [FIRM_DOCUMENT, NO_OBJECTION_CERTIFICATE_IF_APPLICABLE] };
 
 /** The certificates that prove the qualifications as they stand now. */
 export function documentsOfQualifications(rows: QualificationRow[]): DocumentChange {

@@ -13,7 +13,7 @@ export type LicenceHolder = 'architect' | 'designer' | 'clerkOfWork' | 'develope
 export function holderLookUp(type: LicenceHolder, key: string, name: string, label: string): LookUp {
   return {
     key, label, service: 'handleGetErNameFromLicense',
-    request: (licenseNumber) => ({ type, licenseNumber }),
+    request: (number) => ({ type, [type === 'partPlan' ? 'architectLicense' : 'licenseNumber']: number }),
     found: (reply) => (reply['erName'] ? reply : undefined),
     refusedAs: 'INVALID_LICENSE', emptiesRefused: true, fills: { [name]: 'erName' },
   };

@@ -46,6 +46,16 @@ export function isDeveloper(licenseType: unknown): boolean {
   return String(licenseType) === DEVELOPER;
 }
 
+/** Developers apply for themselves or for their firm. */
+export function isFirmOfDevelopers({ licenseType, developerType }: Record<string, unknown>): boolean {
+  return isDeveloper(licenseType) && String(developerType) === '1';
+}
+
+/** The number, whichever of the two forms has written the licence. */
+export function aadhaarOf(licence: Record<string, unknown>): unknown {
+  return licence[AADHAAR] || licence[REGISTERED_AADHAAR] || '';
+}
+
 export function ageFault(dateOfBirth: unknown, say: Say, today = stateToday()): Fault | undefined {
   const birth = parseDay(dateOfBirth);
   if (!birth) {
@@ -134,10 +144,9 @@ export function surrenderFault(
 /** Fields that a later answer has hidden: what stands in them stays at home. */
 export function hiddenAnswers(licence: Record<string, unknown>, aadhaarNumber = REGISTERED_AADHAAR): string[] {
   const is = (question: string) => String(licence[question]) === '1';
-  const isFirm = isDeveloper(licence['licenseType']) && is('developerType');
   return [
-    ...(isFirm ? [] : ['firmName', 'natureOfFirm', 'firmPanCardNo', 'typeOfEngineerInFirm', 'firmExperience']),
-    ...(is('isAdharCardAvailable') ? [] : [aadhaarNumber]), ...(is('currentlyServing') ? [] : ['companyAddress']),
+    ...(isFirmOfDevelopers(licence) ? [] : ['firmName', 'natureOfFirm', 'firmPanCardNo', 'typeOfEngineerInFirm', 'firmExperience']),
+    ...(is('isAdharCardAvailable') ? [] : [aadhaarNumber]), ...(is('currentlyServing') ? [] : ['isNocReceived', 'companyAddress']),
     ...(is('paMembership') ? [] : ['professionalAffiliationDetails']),
   ];
 }

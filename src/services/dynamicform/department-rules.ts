@@ -52,8 +52,8 @@ export interface DepartmentRules {
   refusalOf?(appId: number, record: Reply): string | undefined;
   /** What the next form of a chain starts with, where that is not the whole record that was found. */
   preloadFor?(appId: number, record: Reply): Reply | Promise<Reply>;
-  /** Its forms offer all municipalities, also those that citizens don't choose elsewhere. */
-  readonly offersEveryUlb?: boolean;
+  /** Whether a list offers all municipalities, also those that citizens don't choose elsewhere. */
+  offersEveryUlb?(control: formControls): boolean;
 }
 
 /** One line a module of the local database; a module without one has no rules of its own. */

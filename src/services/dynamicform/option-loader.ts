@@ -26,6 +26,7 @@ interface Source {
   /** The answer above the list; absent for a list that hangs on none. */
   parent?: string;
   ulbCode?: string;
+  everyUlb?: boolean;
   removed: (string | number)[];
 }
 
@@ -126,7 +127,7 @@ export class OptionLoader {
     const { ddTableName: table = '', removeElementsFromDD: removed, parentKey, ddParentCode } = control;
     const { langId } = this.common;
     if (isOn(control.isParentDropDown)) {
-      return { langId, table, removed };
+      return { langId, table, removed, everyUlb: this.builder.rules?.offersEveryUlb?.(control) };
     }
     const above = parentKey ? parent?.value : table === 'CMN_STATE_MST' ? HOME_COUNTRY : ddParentCode;
     const ulbCode = isOn(control.isULBDependant) ? this.ulbOf(ulb) : undefined;
@@ -137,10 +138,10 @@ export class OptionLoader {
     return String((ulb ? ulb.value : this.common.getUlbCode()) ?? '');
   }
 
-  private async read({ langId, table, parent, ulbCode, removed }: Source): Promise<DropDown[]> {
+  private async read({ langId, table, parent, ulbCode, everyUlb, removed }: Source): Promise<DropDown[]> {
     const { common } = this;
     const options = table === 'CMN_ULB_MST'
-      ? await (this.builder.rules?.offersEveryUlb ? common.getulbFromDB(langId) : common.getUlbsToChoose())
+      ? await (everyUlb ? common.getulbFromDB(langId) : common.getUlbsToChoose())
       : parent === undefined ? await common.getDropDownFromDB(langId, table)
       : !parent ? []
       : ulbCode === undefined ? await common.getDropDownFromDBFromParentId(langId, table, parent)

@@ -9,13 +9,12 @@ import {
 import { ADDRESS_LISTS } from '../../../model/building/license';
 import { isForUlb } from '../../building/building-lookups.service';
 import {
-  WITHOUT_DEVELOPER, documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfEmployer,
-  documentsOfMembership, documentsOfQualifications,
+  documentsAtStart, documentsOfAddress, documentsOfFirm, documentsOfMembership, documentsOfQualifications,
 } from '../../building/licence-documents';
 import { emptyQualifications, unknownQualification } from '../../building/licence-look-ups';
 import {
-  AADHAAR, EXPERIENCES, QUALIFICATIONS, REGISTERED_AADHAAR, Say, ageFault, experienceFault, hiddenAnswers, isDeveloper,
-  isYearAhead, qualificationFault, smallestExperience, totalExperience, typesOutOfReach,
+  AADHAAR, EXPERIENCES, QUALIFICATIONS, REGISTERED_AADHAAR, Say, aadhaarOf, ageFault, experienceFault, hiddenAnswers,
+  isDeveloper, isYearAhead, qualificationFault, smallestExperience, totalExperience, typesOutOfReach,
 } from '../../building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
@@ -49,10 +48,10 @@ const OPEN: Record<string, string[]> = {
 /** The searches that lead to the licence form, and what it is then an application for. */
 const TYPE_OF_SEARCH: Record<number, string> = { 64: '2', 65: '3', 66: '4' };
 
-/** What a loaded licence brings along and the form has no use for. */
+/** What a loaded licence brings along and the form has no use for; its papers were those of another application. */
 export const ONLY_LOADED = [
   'addressTypeId', ...ADDRESS_LISTS, 'licenseTypeList', 'countryCodeList', 'authorityList', 'natureOfFirmList',
-  'completionYearList', 'ulbList', 'bpmAddressDtlsBean',
+  'completionYearList', 'ulbList', 'bpmAddressDtlsBean', 'documentAttachmentId',
 ];
 
 /** The rules of the licence form: new, for a renewal, another grade or a duplicate. */
@@ -106,7 +105,7 @@ export abstract class LicenceFormRules extends FormRules {
       KINDS.map((kind, i) => [line + kind, listOf(licence[line])[i] ?? ''])));
     fill(form, {
       applicationType, ulbCode: this.common.getUlbCode(), ...this.loadedAddresses,
-      dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: licence[AADHAAR] ?? licence[REGISTERED_AADHAAR],
+      dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: aadhaarOf(licence),
       paymentStatus: '1300105', applicationStatus: '1300109',
       ...Object.fromEntries(TICKED_ANEW.flatMap((box) => [[box, '0'], [box + BOX, false]])),
       ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
@@ -143,7 +142,7 @@ export abstract class LicenceFormRules extends FormRules {
       this.askForExperience(false);
     } else if (!isSame) {
       fill(form, { developerType: '0' });
-      this.changeDocuments(WITHOUT_DEVELOPER);
+      this.changeDocuments(documentsOfFirm(form.getRawValue()));
     }
     await this.page.dcs.rowsReady();
     await this.offer('qualification', () => this.common.getDropDownFromDBFromParentId(
@@ -213,16 +212,15 @@ export abstract class LicenceFormRules extends FormRules {
     this.changeDocuments(documentsOfMembership(this.value('paMembership')));
   }
 
-  setAttachmentForNocReceived(): void {
-    this.changeDocuments(documentsOfEmployer(
-      this.value('developerType'), String(this.value('currentlyServing')) === '1' ? this.value('isNocReceived') : '0'));
+  setAttachmentForNocReceived(form: FormGroup): void {
+    this.changeDocuments(documentsOfFirm(form.getRawValue()));
   }
 
   setAttachmentForFirm(form: FormGroup): void {
     // Both lists start with an id that they don't have.
     fill(form, Object.fromEntries(['natureOfFirm', 'typeOfEngineerInFirm']
       .filter((key) => String(this.value(key)) === '1').map((key) => [key, ''])));
-    this.changeDocuments(documentsOfDeveloper(this.value('developerType')));
+    this.changeDocuments(documentsOfFirm(form.getRawValue()));
   }
 
   // --- sending ---
@@ -268,8 +266,10 @@ export abstract class LicenceFormRules extends FormRules {
       'portalRequestId'] : [];
     const sent: Reply = {
       ...values,
-      ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY }
+      ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY, authorityCodeName: null }
         : { ulbCode: LICENCE_AUTHORITY_ULB, ulbId: LICENCE_AUTHORITY_ULB, ulbCodeName: null }),
+      // The number is written in capitals.
+      ...(isHeld && values['firmPanCardNo'] ? { firmPanCardNo: String(values['firmPanCardNo']).toUpperCase() } : {}),
       ...Object.fromEntries(hidden.map((key) => [key, null])),
       ...(isHeld && isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
     };

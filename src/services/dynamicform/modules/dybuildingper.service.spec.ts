@@ -55,15 +55,16 @@ describe('the rules of the building-permission forms', () => {
   });
 
   it('renew a licence whose qualification the server has no rule for any more', async () => {
-    const form = await openLicence(64, { isAdharCardAvailable: '1', adharCardNo: '234567890123', bpmLicenseQualificationDtlsBean: [
+    const form = await openLicence(64, { documentAttachmentId: '900', isAdharCardAvailable: '1', adharCardNo: '234567890123', bpmLicenseQualificationDtlsBean: [
       { ...LICENCE['bpmLicenseQualificationDtlsBean'][0], completionYear: '1' }] }, {
       [EXPERIENCE]: { Result: '-1', errorMsg: 'No rule' },
       handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL8' } } });
     form.form.patchValue({ termsAndConditions: '1', termsAndConditions_boolean: true });
     await form.submit();
     expect(form.told.at(-1)).toContain('BL8');
-    expect(form.requests.at(-1)!['licenseRegistrationBean'])
-      .toMatchObject({ applicantAadharNumber: '234567890123', adharCardNo: '234567890123' });
+    const sent = form.requests.at(-1)!['licenseRegistrationBean'];
+    expect(sent).toMatchObject({ applicantAadharNumber: '234567890123', adharCardNo: '234567890123' });
+    expect(sent).not.toHaveProperty('documentAttachmentId');
   });
 
   it('empty the qualifications of another licence type, and ask for the firm of a developer only', async () => {
@@ -116,11 +117,12 @@ describe('the rules of the building-permission forms', () => {
   });
 
   it('give a licence up as it was loaded', async () => {
-    const preloadedFormData = { ...LICENCE, mobileNumber: undefined };
+    const preloadedFormData = { ...LICENCE, mobileNumber: undefined, applicantAadharNumber: '234567890123' };
     const form = await openForm(70, { moduleId: 10, params: { preloadedFormData, previousAppId: 69 },
       answers: { handleSaveLicenseCancellation: { Result: '1', licenseRegistrationBean: { licenseRegistrationNo: 'BL2' } } } });
     expect(['firstName', 'licenseType', 'dateOfBirth', 'licenseIssueDate', 'mobileNumber'].filter((key) =>
       form.form.controls[key].enabled)).toEqual([]);
+    expect(form.values['adharCardNo']).toBe('234567890123');
     await form.type('cancellationRemarks', 'I have retired, thank you.');
     await form.type('cancellationDate', '2027-02-01');
     await form.submit();
@@ -159,7 +161,7 @@ describe('the rules of the building-permission forms', () => {
   });
 
   it.each([
-    [{ applicationFor: 'ULB' }, { ulbCode: '46', authorityCode: '-1' }],
+    [{ applicationFor: 'ULB', authorityCode: '1303801' }, { ulbCode: '46', authorityCode: '-1' }],
     [{ applicationFor: 'AUTHORITY', authorityCode: '1303801' }, { ulbCode: '93', ulbId: '93', authorityCode: '1303801' }],
   ])('ask for a plan in the name of %j', async (grantor, sent) => {
     const form = await openForm(71, { answers: {
@@ -167,8 +169,25 @@ describe('the rules of the building-permission forms', () => {
     form.form.patchValue({ ...grantor, applicationRemark: 'Part plan of plot 7' });
     await form.submit();
     expect(form.told.at(-1)).toContain('BP7');
-    expect(form.requests.at(-1)).toMatchObject({ ulbCode: sent.ulbCode, buildingPlanBean: sent });
+    const { buildingPlanBean, ulbCode } = form.requests.at(-1)!;
+    expect([ulbCode, buildingPlanBean]).toMatchObject([sent.ulbCode, sent]);
+    expect('authorityCodeName' in buildingPlanBean).toBe(grantor.applicationFor === 'AUTHORITY');
   });
+
+  it('send what fits together: the number of a firm in capitals, and no certificate of nobody', async () => {
+    const form = await openForm(63, { moduleId: 10 });
+    form.form.patchValue({
+      licenseType: '1300102', developerType: '1', firmPanCardNo: 'abcde1234f', currentlyServing: '0', isNocReceived: '1',
+    });
+    expect(form.page.dcs.rules!.sent!(form.values)).toMatchObject({ firmPanCardNo: 'ABCDE1234F', isNocReceived: null });
+  });
+
+  it.each([[63, true], [71, true], [80, false]])(
+    'offer in application %i the municipalities that are hidden elsewhere: %s', async (appId, isWhole) => {
+      const form = await openForm(appId, { moduleId: 10 });
+      const hidden = form.page.getControlDetails('ulbCode')!.dropDown.filter(({ dropdownId }) => Number(dropdownId) <= 6);
+      expect(hidden).toHaveLength(isWhole ? 6 : 0);
+    });
 
   it('give a developer a licence without education, and send nothing of a firm that there is not', async () => {
     const form = await openForm(63, { moduleId: 10, answers: {

@@ -3,7 +3,8 @@ import { FormGroup } from '@angular/forms';
 import { firstOf } from '../../../common/util/rows';
 import { isFilled } from '../../../common/util/values';
 import { AUTHORITY_ULB, BuildingLookUps, isForUlb } from '../../building/building-lookups.service';
-import { surrenderFault } from '../../building/licence-rules';
+import { REGISTERED_AADHAAR, aadhaarOf, surrenderFault } from '../../building/licence-rules';
+import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { LookUp } from '../../common/services/look-up';
 import { extractDropDownData } from '../../common/services/option-lists';
@@ -14,6 +15,8 @@ import { LicenceFormRules, ONLY_LOADED } from './dybuildinglicence';
 const APP = { newLicense: 63, duplicateLicense: 66, surrenderLicense: 70, buildingDevelopment: 78 };
 
 const LONGEST_VALIDITY = 20;
+/** The parts of the forms for licences and plans come before those for papers of development. */
+const LAST_ABOUT_LICENCES = 240;
 
 /** A number of the state's online development permissions has to exist before papers are handed in for it. */
 const ZELP_NUMBER: LookUp = {
@@ -45,7 +48,6 @@ const HOLDER = ['licenseType', 'isAdharCardAvailable', 'adharCardNo', 'firstName
 /** The rules of the forms of building permissions. */
 @Injectable()
 export class DyBuildingPerService extends LicenceFormRules {
-  readonly offersEveryUlb = true;
   private readonly places = inject(BuildingLookUps);
 
   override async onPageLoad(form: FormGroup, page: FormPage): Promise<void> {
@@ -63,12 +65,20 @@ export class DyBuildingPerService extends LicenceFormRules {
     }
   }
 
+  offersEveryUlb({ formId }: formControls): boolean {
+    return Number(formId) <= LAST_ABOUT_LICENCES;
+  }
+
   private openSurrender(form: FormGroup): void {
     const { page } = this;
     // A licence can be given up later in its validity.
     this.change(['cancellationDate'], { yearsAhead: LONGEST_VALIDITY });
     // What it lacks is not to be had from the citizen who is logged in.
-    fill(form, Object.fromEntries(HOLDER.filter((key) => !isFilled(page.preloadedFormData?.[key])).map((key) => [key, ''])));
+    const licence = page.preloadedFormData ?? {};
+    fill(form, {
+      ...Object.fromEntries(HOLDER.filter((key) => !isFilled(licence[key])).map((key) => [key, ''])),
+      [REGISTERED_AADHAAR]: aadhaarOf(licence),
+    });
     page.disbleControl(HOLDER);
     page.removePerameter(ONLY_LOADED);
   }
