@@ -3,7 +3,7 @@ import { floorNumbers, landSubUses } from './known-permissions';
 
 const named = (names: [string, string][]) => (langId: unknown): Fields[] =>
   names.map((both, i) => ({ columnId: String(i + 1), columnName: both[String(langId) === '2' ? 1 : 0] }));
-const landUses = named([['Homes', 'आवासीय'], ['Trade', 'व्यापार'], ['Industry', 'उद्योग']]);
+const landUses = named([['Homes', 'रिहायशी'], ['Trade', 'व्यापार'], ['Industry', 'उद्योग']]);
 const landZones = named([['Old town', 'पुराना शहर'], ['New town', 'नया शहर']]);
 
 /** The options that come with every application. */
