@@ -371,7 +371,7 @@ test('a licence is renewed, raised, copied and given up through the forms of the
   await choose(page, 'Type of Application', 'Surrender', slide());
   await slide().getByLabel('Remark').fill('Retired');
   await slide().getByLabel('Cancellation Date').fill('2020-01-01');
-  await closeAlert(page, /must be between \d\d-\d\d-\d{4}/);
+  await closeAlert(page, /must be between \d\d\/\d\d\/\d{4}/);
   await slide().getByLabel('Cancellation Date').fill('2027-02-01');
   await submit(page);
   await expect(page.locator('ion-alert').last()).toContainText(NUMBER);
