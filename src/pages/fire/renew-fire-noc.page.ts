@@ -1,7 +1,7 @@
 import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
-import { leadTo } from '../../common/nav/focus';
+import { leadTo, leadToFound } from '../../common/nav/focus';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { Field } from '../../components/field/field.component';
@@ -50,14 +50,21 @@ export class RenewFireNOCPage implements OnInit {
   ngOnInit(): void {
     this.common.translate();
     void this.offered.load('ulbCode', () => this.common.getulbFromDB(this.common.langId));
-    void this.onSearchClick();
+    void this.search();
   }
 
   async onSearchClick(): Promise<void> {
+    if (await this.search()) {
+      leadToFound(this.navCtrl.element, 'page-searchlist > *');
+    }
+  }
+
+  /** True when a list has come. */
+  private async search(): Promise<boolean> {
     const fault = this.common.check(this.form);
     if (fault) {
       leadTo(findField(this.navCtrl.element, fault.field ?? ''));
-      return;
+      return false;
     }
     const { userId, langId } = this.userDetails;
     const criteria = Object.assign(new RenewFireNOC(), Object.fromEntries(
@@ -67,17 +74,18 @@ export class RenewFireNOCPage implements OnInit {
     });
     this.common.setUlbCode(criteria.ulbCode!);
     const found = await this.common.waitFor(this.service.getRenewList(criteria));
-    this.processResponse(found, criteria.ulbCode!);
+    return this.processResponse(found, criteria.ulbCode!);
   }
 
-  private processResponse(found: RenewalList | undefined, ulbCode: string): void {
+  private processResponse(found: RenewalList | undefined, ulbCode: string): boolean {
     if (found?.result !== '1') {
       void this.common.tellFailure(found?.errorMsg);
-      return;
+      return false;
     }
     this.searchedUlb = ulbCode;
     this.rows = found.RenewFireNOCList;
     this.list.setSearchList(this.rows, this.labels);
+    return true;
   }
 
   async processStatusList({ fireAckNo }: RenewFireNOCRes): Promise<void> {
