@@ -29,8 +29,8 @@ describe('the seed of the local database', () => {
     ['AMT_CHKLIST_ID', 'DYN_AMT_CHECKLIST_MST'],
     ['SAA_ID', 'DYN_COPY_FIELD_MST'],
   ])('every %s that a control names is found', (id, table) => {
-    expect(values(`SELECT DISTINCT ${id} FROM DYN_CONTROL_MST WHERE ${id} IS NOT NULL
-      AND ${id} NOT IN (SELECT ${id} FROM ${table})`)).toEqual([]);
+    expect(values(`SELECT DISTINCT CONTROL_ID || ' | ' || CONTROL_KEY || ': ' || ${id} FROM DYN_CONTROL_MST
+      WHERE ${id} IS NOT NULL AND ${id} NOT IN (SELECT ${id} FROM ${table})`)).toEqual([]);
   });
 
   it('gives every member of repeated rows its group, and every group members', () => {

@@ -5,6 +5,7 @@ import { FIRE } from './seed/fire';
 import { HALLS } from './seed/halls';
 import { MARRIAGE } from './seed/marriage';
 import { applicationTitles, menuRows } from './seed/menu';
+import { slip } from './seed/notes';
 import { PLACES, placeRows } from './seed/places';
 import { PROFESSIONAL_TAX } from './seed/professional-tax';
 import { PROPERTY_TAX } from './seed/property-tax';
@@ -22,6 +23,19 @@ function byLanguage(rows: Row[]): Row[] {
   return LANGUAGES.flatMap((language) => rows.filter((_, i) => i % LANGUAGES.length === language - 1));
 }
 
+/** Lists, events, searches and the like have ids that are theirs in all departments. */
+function withOwnIds(rows: Row[]): Row[] {
+  const taken = new Set<string>();
+  rows.filter(([table]) => table.startsWith('DYN_')).forEach(([table, id, ...cells]) => {
+    const name = `${table} ${id}`;
+    if (taken.has(name)) {
+      slip([id, ...cells].map(String), `The id ${id} of ${table} is taken`);
+    }
+    taken.add(name);
+  });
+  return rows;
+}
+
 function allRows(): Row[] {
   const known = new Map();
   const forms = DEPARTMENTS.flatMap((department) => formRows(department, known));
@@ -31,7 +45,7 @@ function allRows(): Row[] {
     ...byLanguage(forms.filter(([table]) => table === 'DYN_FORM_MST')),
     ...byLanguage(forms.filter(([table]) => table === 'DYN_CONTROL_MST')),
     ...placeRows(),
-    ...DEPARTMENTS.flatMap((department) => departmentRows(department, titles)),
+    ...withOwnIds(DEPARTMENTS.flatMap((department) => departmentRows(department, titles))),
     ...yearRows(),
     ...qualificationRows(),
   ];

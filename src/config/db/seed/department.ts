@@ -20,9 +20,18 @@ export interface Department {
    * repeated rows above, "=" a title that is the key, "like 52" a control that is the same but for its key, its place
    * and the notes that follow. A name of `SHARED_CONTROLS` stands for type and titles; its notes follow too. What may
    * be written is said by `pattern` (a name of `PATTERNS`), `range 1-20` (a whole number) and `len 2-40` (signs).
+   *
+   * Some notes name a line of the tables below by its id: `DD` the choices of a DROPDOWN, `EVENT` what follows from an
+   * answer, `AMT` the documents of a CHECKLIST, `SEARCH` the records of a searchlist, `SAA` what a checkbox copies.
+   * Others name controls by their keys: `child` and `parent` join lists like zone and ward, `FORM_KEY` takes over a
+   * value, `visible key~1` and `hide key~1` hang on an answer. `VALUE` is the start value, `DUP` one of the citizen's
+   * own details, `BEAN` the name in a stored record, and `radio 1~Yes;2~No` the answers of a RADIO.
    */
   controls: string;
-  /** "id | list | notes" */
+  /**
+   * "id | list | notes": a list of `lookUps`, `whole` or that `parent` part of it which stands under this id; or, after
+   * `service`, the operation that answers with it under the name `key`.
+   */
   dropDowns?: string;
   /**
    * "id | event | hooks of the rule service | notes". The event is "ionblur" for a text that is left, "ionchange" for a
@@ -31,7 +40,7 @@ export interface Department {
   events?: string;
   /** "control that holds the rows | members in their order, each with its hook" */
   addRows?: string;
-  /** "id | process | notes" */
+  /** "id | process | notes": the process is one of `documents`, those after `hide` are asked for by a hook only. */
   checklists?: string;
   /** "id | keys to copy from | keys to copy to" */
   copies?: string;

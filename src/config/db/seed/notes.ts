@@ -33,7 +33,7 @@ export function readGroups(table = ''): { head: string[]; lines: string[][] }[] 
     if (cells[0].startsWith('@ ')) {
       groups.push({ head: [cells[0].slice(2), ...cells.slice(1)], lines: [] });
     } else {
-      groups[groups.length - 1].lines.push(cells);
+      (groups.at(-1) ?? slip(cells, 'A line that begins with "@" has to stand above')).lines.push(cells);
     }
   }
   return groups;

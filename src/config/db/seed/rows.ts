@@ -25,6 +25,10 @@ const NOTES = {
   search: 'event service handler selection by hint labels keys list count bar',
 };
 
+const TYPES = ['text', 'tel', 'INPUT', 'DROPDOWN', 'RADIO', 'checkbox', 'DATETIME', 'DATETIME-Y', 'ADDROW', 'CHECKLIST',
+  'ATTACHMENT', 'searchlist', 'HEADER', 'warningheader', 'button', 'hidden'];
+const EVENTS = ['ionblur', 'ionchange', 'click', '-'];
+
 /** All rows of a department but those of its controls. */
 export function departmentRows(department: Department, titles: Map<number, [string, string]>): Row[] {
   return [
@@ -32,6 +36,9 @@ export function departmentRows(department: Department, titles: Map<number, [stri
     ...readLines(department.events).map((cells): Row => {
       const [id, event, hooks, notes] = cells;
       const { service, key } = readNotes(notes, NOTES.event, cells);
+      if (!EVENTS.includes(event)) {
+        slip(cells, `There is no event "${event}"`);
+      }
       return ['DYN_EVENT_MST', Number(id), null, text(event), text(service), text(key), text(hooks), 'null'];
     }),
     ...readLines(department.addRows).flatMap(([group, members]) => members.split(', ').map((member): Row => {
@@ -51,7 +58,7 @@ export function departmentRows(department: Department, titles: Map<number, [stri
         language === 1 ? english : regional, mandatory ? 'Y' : 'N', 1, i + 1, language, null]))),
     ...lookUpRows(department.lookUps),
     ...(department.found?.split(' ') ?? []).flatMap((id) => LANGUAGES.map((language): Row => {
-      const names = department.foundAs?.[Number(id)] ?? titles.get(Number(id))!;
+      const names = department.foundAs?.[Number(id)] ?? titles.get(Number(id)) ?? slip(['found', id], 'No such application');
       return ['SEARCH_MST', names[language - 1], 'null', language, Number(id), 'null'];
     })),
   ];
@@ -91,6 +98,7 @@ export function formRows(department: Department, known: Map<string, Control>): R
   const sections: Row[] = [];
   const controls: Row[] = [];
   for (const { head: [appId, ulbKey], lines } of readGroups(department.controls)) {
+    const keys = lines.map(([, , key]) => key);
     let section = 0;
     let order = 0;
     for (const cells of lines) {
@@ -106,6 +114,11 @@ export function formRows(department: Department, known: Map<string, Control>): R
         slip(cells, `The id ${id} is taken by "${known.get(id)!.english}"`);
       }
       const control = readControl(cells, known);
+      const { child, parent } = control.notes;
+      const stranger = [child, parent].flatMap((names) => names?.split(';') ?? []).find((name) => !keys.includes(name));
+      if (stranger) {
+        slip(cells, `No control of this form has the key "${stranger}"`);
+      }
       known.set(id, control);
       controls.push(...LANGUAGES.map((language) => controlRow({
         id: Number(id), section: inRows ? null : section, appId: Number(appId), ulbKey, order: Number(cells[1]),
@@ -125,7 +138,7 @@ function sectionRow(id: number, appId: number, cells: string[], language: Langua
 const SHARED = new Map(readLines(SHARED_CONTROLS).map(([name, ...cells]) => [name, cells]));
 
 function readControl(cells: string[], known: Map<string, Control>): Control {
-  const [, , key, type, ...own] = cells;
+  const [, , key, type = '', ...own] = cells;
   if (type.startsWith('like ')) {
     const like = known.get(type.slice(5)) ?? slip(cells, `No control ${type.slice(5)} stands above`);
     return checked({ ...like, notes: { ...like.notes, ...readNotes(own[0], NOTES.control, cells) } }, cells);
@@ -143,6 +156,13 @@ function readControl(cells: string[], known: Map<string, Control>): Control {
 }
 
 function checked(control: Control, cells: string[]): Control {
+  const { type, english, regional } = control;
+  if (!TYPES.includes(type.replace('*', ''))) {
+    slip(cells, `There is no type or shared control "${type}"`);
+  }
+  if (regional !== english && !/[\u0900-\u097f]/.test(regional)) {
+    slip(cells, 'The control lacks its name in Vandarai');
+  }
   const { pattern, radio, range = '0-0' } = control.notes;
   if (pattern && !(pattern in PATTERNS)) {
     slip(cells, `There is no pattern "${pattern}"`);
