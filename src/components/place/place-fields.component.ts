@@ -138,8 +138,11 @@ export class PlaceFields implements OnInit {
 
   protected onPicked(level: Level, id: string): void {
     const below = LEVELS.slice(LEVELS.indexOf(level) + 1);
-    below.flatMap((one) => [this.names[one], this.typedName(one) ?? '']).forEach((name) =>
-      this.form.controls[name]?.setValue(''));
+    below.flatMap((one) => [this.names[one], this.typedName(one) ?? '']).forEach((name) => {
+      this.form.controls[name]?.setValue('');
+      // Only a gap could be filled in a record that is closed otherwise: what hung on it is open too then.
+      this.form.controls[name]?.enable({ emitEvent: false });
+    });
     below.slice(1).forEach((one) => (this.places.lists[one] = []));
     if (below.length) {
       void this.places.load(below[0], id).then(() => this.checkAgain());

@@ -18,7 +18,7 @@ import { SearchableChoice } from '../searchable-choice/searchable-choice.compone
   template: `
     <div [formGroup]="form">
       <app-field [label]="'ZONE' | translate" [control]="controlOf('zone')" [required]="!!controlOf('zone')">
-        <app-searchable-choice formControlName="zone" [options]="lists['zone']" (picked)="form.patchValue({ ward: '' })">
+        <app-searchable-choice formControlName="zone" [options]="lists['zone']" (picked)="emptyWard()">
         </app-searchable-choice></app-field>
       <app-field [label]="'WARD' | translate" [control]="controlOf('ward')" [required]="!!controlOf('ward')">
         <app-searchable-choice formControlName="ward" [options]="lists['ward']"></app-searchable-choice></app-field>
@@ -48,6 +48,12 @@ export class ZoneFields implements OnInit {
   /** Names of the controls that a check leaves out. */
   unneeded(): string[] {
     return ['zone', 'ward'].filter((name) => this.offered.hasNone(name));
+  }
+
+  /** Open, too: of a stored record, perhaps only the zone was missing. */
+  protected emptyWard(): void {
+    this.form.controls['ward'].setValue('');
+    this.form.controls['ward'].enable({ emitEvent: false });
   }
 
   private value(name: string): string {

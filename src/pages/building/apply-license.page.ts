@@ -23,7 +23,8 @@ import {
 import { emptyQualifications, unknownQualification } from '../../services/building/licence-look-ups';
 import {
   AADHAAR, EXPERIENCES, QUALIFICATIONS, QualificationRow, REGISTERED_AADHAAR, Say, aadhaarOf, ageFault,
-  experienceFault, hiddenAnswers, isDeveloper, isFirmOfDevelopers, isYearAhead, totalExperience,
+  experienceFault, hiddenAnswers, isDeveloper, isFirmOfDevelopers, isYearAhead, lackingLists,
+  totalExperience,
 } from '../../services/building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
@@ -169,9 +170,8 @@ export class applylicensePage extends WizardPage implements OnInit {
       [QUALIFICATIONS]: [], [EXPERIENCES]: [],
     });
     this.typeOfRows = this.value('licenseType');
-    const open = OPEN[this.applicationType];
-    this.common.setDisableFormControl(this.form, this.isMigrated ? NAMES
-      : open ? Object.keys(this.form.controls).filter((name) => !open.includes(name)) : []);
+    const open = [...OPEN[this.applicationType] ?? Object.keys(this.form.controls), ...lackingLists(licence)];
+    this.lockStored(this.isMigrated ? NAMES : Object.keys(this.form.controls).filter((name) => !open.includes(name)));
     if (this.isGradeChange) {
       this.form.patchValue({ licenseType: '' });
     }

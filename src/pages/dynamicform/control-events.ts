@@ -173,6 +173,9 @@ export class ControlEvents {
     const children = this.childrenOf(control, place);
     if (children.length) {
       children.forEach((child) => this.empty(child, group, place));
+      if (!row && control.ddTableName !== 'CMN_ULB_MST') {
+        this.openBelow(children);
+      }
       children.filter((child) => !child.ddTableName && child.ddServiceName)
         .forEach((child) => page.dcs.offer(child, () => this.askForChild(control, child)));
     } else if (control.ddOnChangeServiceName) {
@@ -201,6 +204,14 @@ export class ControlEvents {
     // Nobody has left it empty yet.
     field?.markAsUntouched();
     this.childrenOf(child, place).forEach((one) => this.empty(one, group, place));
+  }
+
+  /** Who fills a gap in a record that is closed otherwise has to answer again what hung on it. */
+  private openBelow(children: formControls[]): void {
+    children.filter(({ controlKey }) => this.page.form.controls[controlKey!]?.disabled).forEach((child) => {
+      this.page.enableControl([child.controlKey!]);
+      this.openBelow(this.childrenOf(child, {}));
+    });
   }
 
   private async askForChild(parent: formControls, child: formControls): Promise<DropDown[] | undefined> {

@@ -19,6 +19,7 @@ import { DropDown } from '../../model/common/drop-down';
 import { FireEmergencyServicesBean } from '../../model/fire/fire-noc';
 import { Reply } from '../../services/common/http/backend';
 import { Fault } from '../../services/common/services/fault';
+import { isBlank } from '../../services/common/services/form-values';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { LEVELS } from '../../services/common/services/place-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -160,9 +161,11 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   private openForRenewal(certificate: FireEmergencyServicesBean): void {
     this.blockdetails.load(listOf(certificate.fneFireBlockDtlsBean));
-    // Blocks that the certificate doesn't name can be written.
-    const open = blockFault(this.value('noOfBlocks'), this.blockdetails.filled.length, '')
-      ? [...OPEN_IN_RENEWAL, 'noOfBlocks', 'blockdetails'] : OPEN_IN_RENEWAL;
+    // Its station and its blocks can be written where the certificate doesn't name them.
+    const open = [
+      ...OPEN_IN_RENEWAL, ...(isBlank(this.value('fireStationCode')) ? ['fireStationCode'] : []),
+      ...(blockFault(this.value('noOfBlocks'), this.blockdetails.filled.length, '') ? ['noOfBlocks', 'blockdetails'] : []),
+    ];
     this.common.setDisableFormControl(this.form,
       Object.keys(this.form.controls).filter((name) => !open.includes(name)));
     this.loadDocuments(FIRE_LISTS.renewalDocuments);

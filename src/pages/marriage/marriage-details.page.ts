@@ -99,7 +99,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
 
   private show(registration: MarriageDetails): void {
     this.storedNames = registration;
-    this.form.patchValue(registration);
+    this.form.patchValue({ ulbCode: this.common.getUlbCode(), ...registration });
     const registered = readTime(registration['marriageRegDate']);
     this.form.patchValue({
       ...Object.fromEntries(DAYS.map((name) => [name, asIsoDay(registration[name]) ?? ''])),

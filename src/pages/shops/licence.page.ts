@@ -206,6 +206,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     this.natures.licence = licence;
     const { form } = this;
     form.patchValue({
+      estPropOnRent: '',
       ...Object.fromEntries(Object.entries(licence).filter(([name]) => form.controls[name] instanceof FormControl)),
       ...Object.fromEntries(AGES.map((count) => [count, String(licence[count] || '0')])),
       busNatCode: listOf<Reply>(licence[NATURES])
@@ -217,8 +218,11 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       keepRest(rows.controls, licence[list]);
     });
     const open = ['renewDuration', 'cancelEffectiveDate'];
-    this.common.setDisableFormControl(form, this.action.isLocked
-      ? Object.keys(form.controls).filter((name) => !open.includes(name)) : ['commDate']);
+    if (this.action.isLocked) {
+      this.common.setDisableFormControl(form, Object.keys(form.controls).filter((name) => !open.includes(name)));
+    } else {
+      this.lockStored(['commDate']);
+    }
     const isManagerSame = isOn(licence['checkBoxMngr'])
       && MANAGER.every(([copy, source]) => isSame(licence[copy], licence[source]));
     if (isManagerSame && !this.action.isLocked) {

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { FormArray, FormGroup } from '@angular/forms';
+import { KNOWN_RECORDS } from '../../../sandbox/known-records';
 import { Reply } from '../../services/common/http/backend';
 import { openPage } from '../../testing/open-form';
 import { WaterConnectionPage } from './connection.page';
@@ -139,7 +140,9 @@ describe('a connection that is applied for by hand', () => {
 
   it('closes a connection and sends all else back as the server had it', async () => {
     const stored = {
-      waterConId: 1510, connectionUse: 3, plumberLicId: 1, closeType: -1, meter: 'M7', stateCode: null, saveSameAsPerAdd: '1',
+      ...KNOWN_RECORDS['connection']['WC1'], connectionUse: 3, plumberLicId: 1, closeType: -1, meter: 'M7',
+      landmarkName: null, propertyTax: null,
+      saveSameAsPerAdd: '1', emailId: 'asha@example.com',
     };
     const form = await openPage(WaterConnectionPage, { params: {
       appType: 4, processNameForm: 'closing', serviceName: 'close', waterConnectionBean: { ...stored },
@@ -150,7 +153,7 @@ describe('a connection that is applied for by hand', () => {
     await form.type('closeRemark', 'Sold');
     await form.submit();
     expect(form.requests.at(-1)?.['waterConnectionBean']).toEqual({
-      ...stored, closeType: '1500301', closeRemark: 'Sold', propertyTax: '0', connectionType: '1', processNameForm: 'closing',
+      ...stored, closeType: '1500301', closeRemark: 'Sold', propertyTax: '0', saveSameAsPerAdd: '0', connectionType: '1', processNameForm: 'closing',
       serviceName: 'close', applicationId: '1500002', applicationTypeId: '1500002', WdWaterSocietyDtlsBean: [],
       ulbCode: '', langId: '1', userId: '7', receivedFrom: '3',
     });

@@ -170,12 +170,12 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     this.offerPlumbers(plumberLicList ?? []);
     this.societydetails.load(listOf<Reply>(connection.WdWaterSocietyDtlsBean));
     const open = [
-      'plumberLicId', ...(this.action?.fields ?? []).map(({ name }) => name),
+      'plumberLicId', ...(this.societydetails.filled.length ? [] : ['societydetails']),
+      ...(this.action?.fields ?? []).map(({ name }) => name),
       ...(this.isClosing ? [] : SAME_AS_ABOVE.map(([name]) => name)),
       ...(this.processName === 'WDChangeOfUseWaterConnection' ? ['connectionSize'] : []),
     ];
-    this.common.setDisableFormControl(this.form,
-      Object.keys(this.form.controls).filter((name) => !open.includes(name)));
+    this.lockStored(Object.keys(this.form.controls).filter((name) => !open.includes(name)));
   }
 
   /** Whoever has lost the licence since has to be replaced: the list would only show that nobody is chosen. */

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { KNOWN_RECORDS } from '../../../sandbox/known-records';
 import { openPage } from '../../testing/open-form';
 import { PlumberLicensePage } from './plumber-license.page';
 
@@ -6,7 +7,7 @@ it('renews a licence whose holder has no education on record, once it is written
   const answers = { saveRenewPlumberLicensePortalApp: { Result: '1', plumberLicenseBean: { applicationNumber: 'P8' } } };
   const open = (education: object[]) => openPage(PlumberLicensePage, { answers, params: {
     appType: 1, serviceName: 'saveRenewPlumberLicensePortalApp',
-    plumberLicenseBean: { licenseType: 2, dateOfBirth: '1988-04-12', wdPlumberEducationDtlsBean: education },
+    plumberLicenseBean: { ...KNOWN_RECORDS['plumber']['PL5'], emailId: 'asha@example.com', wdPlumberExperienceDtlsBean: [], wdPlumberEducationDtlsBean: education },
   } });
   const form = await open([]);
   const [row] = form.page.edudetails.controls;

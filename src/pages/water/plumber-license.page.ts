@@ -145,8 +145,13 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
     this.edudetails.load(listOf<Reply>(licence.wdPlumberEducationDtlsBean));
     this.expdetails.load(listOf<Reply>(licence.wdPlumberExperienceDtlsBean));
     const open = ['cancelRemark', lackingList(licence, ['edudetails', 'expdetails'])];
-    this.common.setDisableFormControl(this.form,
-      Object.keys(this.form.controls).filter((name) => !open.includes(name)));
+    const closed = Object.keys(this.form.controls).filter((name) => !open.includes(name));
+    if (this.isCancellation) {
+      // What a licence lacks must not keep it from being given back.
+      this.common.setDisableFormControl(this.form, closed);
+    } else {
+      this.lockStored(closed);
+    }
     this.getMaxExpYear();
     this.recountTotalExp();
   }

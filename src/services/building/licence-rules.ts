@@ -1,4 +1,5 @@
 import { ageOn, compareDays, isFuture, parseDay, stateToday, toShownDay } from '../../common/util/days';
+import { heldRows } from '../../common/util/rows';
 import { readTime } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import {
@@ -115,6 +116,15 @@ export function qualificationFault(licenseType: unknown, rows: QualificationRow[
   const isWhole = rows.length > 0 && rows.every((row) =>
     [row.qualification, row.instituteName, row.completionMonth, row.completionYear].every(isFilled));
   return isWhole || isDeveloper(licenseType) ? undefined : { field: QUALIFICATIONS, message: 'BP_APPLY_LIC_ADD_QUALI' };
+}
+
+/** The lists of a stored licence that lack what every application is asked for: they can be written. */
+export function lackingLists({ licenseType, ...licence }: Record<string, unknown>): string[] {
+  const isExperienced = isDeveloper(licenseType) || Number(totalExperience(heldRows(licence[EXPERIENCES]))) > 0;
+  return [
+    ...(qualificationFault(licenseType, heldRows(licence[QUALIFICATIONS])) ? [QUALIFICATIONS] : []),
+    ...(isExperienced ? [] : [EXPERIENCES]),
+  ];
 }
 
 /** The licence types that a change of grade does not offer: the present one and those of other families. */

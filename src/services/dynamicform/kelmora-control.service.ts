@@ -291,7 +291,8 @@ export class KelmoraControlService {
     const field = form.controls[control.controlKey!];
     const parent = control.parentKey ? this.getControlDetails(control.parentKey) : undefined;
     const isUnderRecord = !!parent && this.preloaded.has(parent);
-    if (control.DUPKey) {
+    if (control.DUPKey || control.controlKey === 'mobileNo') {
+      // Every form says under that name who sends it; where it is a field, it is that of the record.
       field.setValue(control.DUPKey === 'ulbCode' ? this.cmnservices.getUlbCode() : null);
     } else if (isUnderRecord || (isPlace(control) && !isSame(control.isEnabled, 0) && !isFilled(data[control.dependantChield ?? '']))) {
       field.setValue(null);

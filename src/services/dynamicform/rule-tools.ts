@@ -6,9 +6,11 @@ import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
 import { AskOptions } from '../common/services/ask';
 import { Fault } from '../common/services/fault';
+import { isBlank } from '../common/services/form-values';
 import { LookUp } from '../common/services/look-up';
 import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
+import { isRequired } from './control-factory';
 import type { DepartmentRules } from './department-rules';
 import type { FormPage } from './form-page';
 import type { Offer } from './option-loader';
@@ -70,6 +72,15 @@ export abstract class FormRules implements DepartmentRules {
   /** Asks for these fields, or lets them be left out. */
   protected require(keys: string[], isRequired: boolean, list?: string): void {
     this.change(keys, { isRequired: isRequired ? 1 : 0, ignoreValidationChk: isRequired ? 0 : 1 }, list);
+  }
+
+  /** Closes what a stored record says. What it lacks and the form asks for can be written. */
+  protected lock(keys: string[]): void {
+    const isGap = (key: string) => {
+      const record = this.page.getControlDetails(key);
+      return !!record && record.controlType !== 'addrow' && isRequired(record) && isBlank(this.value(key));
+    };
+    this.page.disbleControl(keys.filter((key) => !isGap(key)));
   }
 
   /** For `sent`: the values without those that a later answer has hidden, whatever stands in them. */

@@ -13,7 +13,9 @@ const DAYS = ['regDate', 'commDate', 'validFromDate', 'validToDate', 'paymentDat
 
 /** What the next change starts with: rows that hold nothing are passed over. */
 function withoutEarlierChange(found: Reply, others: string[] = []): Reply {
-  return Object.fromEntries(Object.entries(found)
+  // Who has other premises has said so, whether that answer is kept or not.
+  const godownAvl = isBlank(found['godownAvl']) && heldRows(found[GODOWNS]).length ? { godownAvl: '1' } : {};
+  return Object.fromEntries(Object.entries({ ...found, ...godownAvl })
     .filter(([field]) => !OF_ONE_CHANGE.includes(field) && !others.includes(field))
     .map(([field, value]) => [field, LISTS.includes(field) ? heldRows(value) : value]));
 }

@@ -89,6 +89,15 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     return !fault;
   }
 
+  /**
+   * Closes what a stored record says. What it lacks and the form asks for can be written, but for its municipality: it
+   * belongs to the one in which it was found.
+   */
+  protected lockStored(names: string[]): void {
+    this.common.setDisableFormControl(this.form,
+      names.filter((name) => name === 'ulbCode' || !this.form.controls[name].hasError('required')));
+  }
+
   get activeSlide(): number {
     return this.frame.slides.getActiveIndex();
   }

@@ -14,7 +14,7 @@ import {
 import { emptyQualifications, unknownQualification } from '../../building/licence-look-ups';
 import {
   AADHAAR, EXPERIENCES, QUALIFICATIONS, REGISTERED_AADHAAR, Say, aadhaarOf, ageFault, experienceFault, hiddenAnswers,
-  isDeveloper, isYearAhead, qualificationFault, smallestExperience, totalExperience, typesOutOfReach,
+  isDeveloper, isYearAhead, lackingLists, qualificationFault, smallestExperience, totalExperience, typesOutOfReach,
 } from '../../building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
@@ -39,6 +39,8 @@ const ALL = [
   'developerType', 'firmName', 'natureOfFirm', 'firmPanCardNo', 'typeOfEngineerInFirm', 'firmExperience', ...NAMES,
   ...CONTACT, ...linesOf('Permanent'), ...linesOf('Present'), SAME_BOX, QUALIFICATIONS, EXPERIENCES,
 ];
+/** Both start with an id that they don't have. */
+const FIRM_LISTS = ['natureOfFirm', 'typeOfEngineerInFirm'];
 /** What can be changed in an application for a licence that exists; a migrated one has only its names closed. */
 const OPEN: Record<string, string[]> = {
   '2': CONTACT,
@@ -109,12 +111,14 @@ export abstract class LicenceFormRules extends FormRules {
       paymentStatus: '1300105', applicationStatus: '1300109',
       ...Object.fromEntries(TICKED_ANEW.flatMap((box) => [[box, '0'], [box + BOX, false]])),
       ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
+      ...Object.fromEntries(FIRM_LISTS.map((key) => [key, licence[key]])),
     });
     if (applicationType === '3') {
       this.offerOtherGrades(form);
     }
-    const open = this.isMigrated ? ALL.filter((key) => !NAMES.includes(key)) : OPEN[applicationType];
-    page.disbleControl(ALL.filter((key) => !open.includes(key)));
+    const open = this.isMigrated ? ALL.filter((key) => !NAMES.includes(key))
+      : [...OPEN[applicationType], ...lackingLists(licence)];
+    this.lock(ALL.filter((key) => !open.includes(key)));
     page.enableControl(open);
     this.change([SAME_BOX, 'applicationFor'], { isHidden: 1 });
     this.change(['checklistId'], documentsAtStart(applicationType, this.isMigrated));
@@ -217,9 +221,7 @@ export abstract class LicenceFormRules extends FormRules {
   }
 
   setAttachmentForFirm(form: FormGroup): void {
-    // Both lists start with an id that they don't have.
-    fill(form, Object.fromEntries(['natureOfFirm', 'typeOfEngineerInFirm']
-      .filter((key) => String(this.value(key)) === '1').map((key) => [key, ''])));
+    fill(form, Object.fromEntries(FIRM_LISTS.filter((key) => String(this.value(key)) === '1').map((key) => [key, ''])));
     this.changeDocuments(documentsOfFirm(form.getRawValue()));
   }
 

@@ -1,3 +1,4 @@
+import { TestBed } from '@angular/core/testing';
 import { FormArray, FormGroup } from '@angular/forms';
 import { FormOptions, openForm } from '../../../testing/open-form';
 import { Reply } from '../../common/http/backend';
@@ -7,6 +8,8 @@ const LICENCE: Reply = {
   licenseType: '1300094', licenseRegistrationNo: 'BL2', applicationFor: 'ULB', ulbCode: '46', firstName: 'Asha',
   lastName: 'Verma', mobileNumber: '9000000009', mailId: 'old@example.com', dateOfBirth: '1988-04-12T00:00:00', isMigrated: 0, licenseIssueDate: '2026-01-10',
   licenseExpiryDate: '2029-01-09', houseName: ['12 Lake View', '7 Hill Road'], cityCode: ['301046', '301047'],
+  areaName: ['Old Town', 'Hill'], countryCode: ['100000', '100000'], stateCode: ['11', '11'], districtCode: ['300013', '300014'],
+  pincode: ['390046', '390047'],
   bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', instituteName: 'College', completionMonth: '6' }],
 };
 const EXPERIENCE = 'handleGetExperienceForMobileApp';
@@ -65,6 +68,18 @@ describe('the rules of the building-permission forms', () => {
     const sent = form.requests.at(-1)!['licenseRegistrationBean'];
     expect(sent).toMatchObject({ applicantAadharNumber: '234567890123', adharCardNo: '234567890123' });
     expect(sent).not.toHaveProperty('documentAttachmentId');
+  });
+
+  it('let a renewal be completed where the licence lacks a name or its qualifications', async () => {
+    const isOpen = async (changes: Reply) => {
+      TestBed.resetTestingModule();
+      const { page } = await openLicence(64, changes);
+      return ['firstName', 'lastName', 'bpmLicenseQualificationDtlsBean'].filter((key) => page.getControlDetails(key)!.isEnabled);
+    };
+    expect(await isOpen({ firstName: undefined, bpmLicenseQualificationDtlsBean: [] }))
+      .toEqual(['firstName', 'bpmLicenseQualificationDtlsBean']);
+    const [begun] = LICENCE['bpmLicenseQualificationDtlsBean'];
+    expect(await isOpen({ bpmLicenseQualificationDtlsBean: [{ ...begun, completionYear: '1' }] })).toEqual([]);
   });
 
   it('empty the qualifications of another licence type, and ask for the firm of a developer only', async () => {

@@ -85,7 +85,9 @@ export class DyShopsandEstService extends FormRules {
   async preloadFor(appId: number, record: Reply): Promise<Reply> {
     const found = isSame(appId, INTIMATION) ? intimationForForms(record)
       : forForms(record, await this.placesIn(record));
-    return { licRegNo: this.value('licRegNo'), ...found, ulbCode: this.value('ulbCode') };
+    // Only what is new is registered today.
+    const regDate: unknown = found['regDate'] ?? '';
+    return { licRegNo: this.value('licRegNo'), ...found, regDate, ulbCode: this.value('ulbCode') };
   }
 
   /** The lists in which the places of its people stand. */

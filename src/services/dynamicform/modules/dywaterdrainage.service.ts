@@ -9,7 +9,6 @@ import { DropDown } from '../../../model/common/drop-down';
 import { searchConnection } from '../../../model/water/water';
 import { changeDocuments, requiredIf } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
-import { isBlank } from '../../common/services/form-values';
 import { LookUp, forgetAnswer, isLookedUp } from '../../common/services/look-up';
 import { missingOptions } from '../../common/services/offered-lists';
 import { extractDropDownData } from '../../common/services/option-lists';
@@ -21,7 +20,6 @@ import {
 import { plumberListRequest } from '../../water/requests';
 import { MEMBER, NO_PLUMBER, PLUMBER, PROPERTY, PROPERTY_FIELDS, unknownOf } from '../../water/water-look-ups';
 import { SearchConnectionService } from '../../water/water-requests.service';
-import { isRequired } from '../control-factory';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowsOf } from '../rule-tools';
 
@@ -93,6 +91,8 @@ export class DywaterdrainageService extends FormRules {
     fill(form, { processNameForm: savedAs ?? processNameForm, serviceName: save, applicationId });
     if (this.process === 'P') {
       fill(form, { isRenewSearch: 'true' });
+      // From when to when a licence holds is said by the server alone.
+      this.require(['renewDate', 'renewExpiryDate'], false);
       const proofs = this.provenBy(this.page.preloadedFormData);
       this.change(['checkListId'], { visibleDocuments: proofs, mandatoryDocuments: proofs });
     }
@@ -101,17 +101,10 @@ export class DywaterdrainageService extends FormRules {
       fill(form, { closeType: '' });
     }
     this.page.applicationMenu.onSaveServiceName = save;
-    const open = this.process === 'P' ? lackingList(this.page.preloadedFormData ?? {}, PROOFS) : undefined;
+    const record = this.page.preloadedFormData ?? {};
+    const open = this.process === 'P' ? lackingList(record, PROOFS)
+      : heldRows(record['WdWaterSocietyDtlsBean']).length ? undefined : 'WdWaterSocietyDtlsBean';
     this.lock(lockedBy(this.process, action).filter((field) => field !== open));
-  }
-
-  /** Closes what a stored record says. What it lacks and the form asks for can be written. */
-  private lock(keys: string[]): void {
-    const isGap = (key: string) => {
-      const record = this.page.getControlDetails(key);
-      return !!record && record.controlType !== 'addrow' && isRequired(record) && isBlank(this.value(key));
-    };
-    this.page.disbleControl(keys.filter((key) => !isGap(key)));
   }
 
   /** The rows of a licence that exists are locked: nothing that is done in them will ask for their proof. */
