@@ -74,14 +74,16 @@ test.describe('with the service worker on', () => {
     const slow = 250_000 / 8;
     const speed = (uploadThroughput: number, downloadThroughput: number) => line.send(
       'Network.emulateNetworkConditions', { offline: false, latency: 0, uploadThroughput, downloadThroughput });
-    /** Three quarters of a minute pass for the app, in which the request moves on. */
+    /** Three quarters of a minute pass for the app, in which the request moves on, and no moment more. */
     const outlast = async (way: 'up' | 'down') => {
       const moved = () => page.evaluate<number>(`moved.${way}`);
-      for (let i = 0, before = 50_000; i < 3; i++) {
-        await expect.poll(moved).toBeGreaterThan(before);
-        before = await moved();
-        await page.clock.fastForward(15_000);
+      await expect.poll(moved).toBeGreaterThan(50_000);
+      await page.clock.pauseAt(await page.evaluate<number>('Date.now() + 1000'));
+      for (let i = 0; i < 4; i++) {
+        await expect.poll(moved).toBeGreaterThan(await moved());
+        await page.clock.fastForward(i < 3 ? 15_000 : 0);
       }
+      await page.clock.resume();
     };
     const reply = { Result: '1', complainNumber: 'CMP7', photo: 'x'.repeat(1_000_000) };
     sandbox.switch({ serviceName: 'saveCngMobileApp', mode: 'reply', reply });
