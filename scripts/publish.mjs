@@ -2,10 +2,32 @@ import { cpSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { root, run, tool } from './steps.mjs';
 
+/** Phones take the app only with a table that has the digest of each file, the page's too. */
+function renewTable(folder) {
+  // The tool takes folders from the one that it runs in.
+  run(tool('ngsw-config'), [relative(root, folder), 'ngsw-config.json', './']);
+}
+
 /**
- * Copies a build and writes settings into its page, where the app reads them. The page's digest then is another one,
- * and phones take the app only with a table that has it.
+ * Names in the page all files with which the app begins. Otherwise a phone asks for most of them only when it has read
+ * the others, which costs a slow network another round trip.
  */
+export function nameFirstFiles(folder) {
+  const file = join(folder, 'index.html');
+  const page = readFileSync(file, 'utf8');
+  const named = Array.from(page.matchAll(/(?:href|src)="([^"]+\.js)"/g), ([, name]) => name);
+  const files = new Set(named);
+  // Grows while it is gone through.
+  for (const name of files) {
+    const text = readFileSync(join(folder, name), 'utf8');
+    Array.from(text.matchAll(/(?:from|import)\s*"\.\/([^"]+\.js)"/g), ([, needed]) => files.add(needed));
+  }
+  const links = [...files].slice(named.length).map((name) => `<link rel="modulepreload" href="${name}">`);
+  writeFileSync(file, page.replace('<script ', `${links.join('')}<script `));
+  renewTable(folder);
+}
+
+/** Copies a build and writes settings into its page, where the app reads them. */
 export function publish(built, folder, settings) {
   rmSync(folder, { recursive: true, force: true });
   cpSync(built, folder, { recursive: true });
@@ -14,6 +36,5 @@ export function publish(built, folder, settings) {
     (text, [name, value]) => text.replace(`name="${name}" content=""`, `name="${name}" content="${value}"`),
     readFileSync(file, 'utf8'));
   writeFileSync(file, page.replace("connect-src 'self'", `connect-src 'self' ${settings.server ?? ''}`.trimEnd()));
-  // The tool takes folders from the one that it runs in.
-  run(tool('ngsw-config'), [relative(root, folder), 'ngsw-config.json', './']);
+  renewTable(folder);
 }
