@@ -55,7 +55,7 @@ it('a tapped row is chosen until it is tapped again, unless the department refus
   vi.mocked(page.checkForSearchFunctionCall).mockResolvedValue(false);
   await lists.open(may, dues);
   expect(page.selectedStatusList).toEqual([june]);
-  lists.reload();
+  void lists.reload();
   await vi.waitFor(() => expect(page.selectedStatusList).toEqual([]));
 });
 
