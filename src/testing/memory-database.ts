@@ -12,6 +12,7 @@ export interface MemoryDatabase {
   batch(statements: SqlStatement[]): BatchResult;
   /** The whole of it, to open copies from. */
   content(): Uint8Array;
+  close(): void;
 }
 
 let sqlite3: ReturnType<typeof sqlite3InitModule> | undefined;
@@ -37,7 +38,7 @@ export async function openInMemory(content?: Uint8Array): Promise<MemoryDatabase
   };
   return {
     batch, run: (script) => void rows(...script), rows: (sql) => rows(sql)[0],
-    content: () => capi.sqlite3_js_db_export(opened),
+    content: () => capi.sqlite3_js_db_export(opened), close: () => opened.close(),
   };
 }
 
@@ -51,8 +52,16 @@ export function filledDatabase(): Promise<Uint8Array> {
 
 /** Stands in for the worker: `{ provide: Sqlite, useClass: MemorySqlite }`. An earlier start has filled it. */
 export class MemorySqlite {
+  private static readonly opened: MemoryDatabase[] = [];
+
+  /** Who opens hundreds of forms in one test runs out of memory otherwise. */
+  static closeAll(): void {
+    MemorySqlite.opened.splice(0).forEach((database) => database.close());
+  }
+
   async openDatabase(): Promise<SqlDatabase> {
-    const { batch } = await openInMemory(await filledDatabase());
-    return new SqlDatabase({ lasting: true, run: async (statements) => batch(statements) });
+    const database = await openInMemory(await filledDatabase());
+    MemorySqlite.opened.push(database);
+    return new SqlDatabase({ lasting: true, run: async (statements) => database.batch(statements) });
   }
 }

@@ -8,6 +8,7 @@ import { pageRegistry } from '../../app/page-registry';
 import { LogUtil } from '../../common/util/log-util';
 import { ChecklistPage } from '../../pages/common/checklist/checklist.page';
 import { Reply } from '../../services/common/http/backend';
+import { MemorySqlite } from '../memory-database';
 import { OpenedForm, OpenedPage, openForm, openPage } from '../open-form';
 
 /** A kind of record, and how a citizen comes to the form that shows it. */
@@ -81,6 +82,7 @@ function flat(value: unknown, path = '', found: Record<string, string> = {}): Re
 /** Opens the form of a record, answers what it asks for as the whole record does, and sends it. */
 export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Promise<Outcome> {
   TestBed.resetTestingModule();
+  MemorySqlite.closeAll();
   const logged = vi.spyOn(LogUtil, 'error').mockClear();
   vi.spyOn(ChecklistPage.prototype, 'missing').mockReturnValue(undefined);
   const outcome: Outcome = { replies: [], said: '', shown: {}, sent: {}, faults: [] };
