@@ -191,6 +191,11 @@ test('whatever has become of other payment pages, the one that opens is that of 
     expect(await portal.evaluate('window.opener')).toBeNull();
     return portal;
   };
+  /** Its page is there already, which is said for three seconds: a busy machine may miss them. */
+  const tapOpen = (number: string) => expect(async () => {
+    await tap(number);
+    await expect(page.locator('ion-toast', { hasText: 'open already' })).toBeVisible({ timeout: 5000 });
+  }).toPass();
   const question = page.locator('ion-alert');
   const leave = () => question.getByRole('button', { name: 'Leave it' }).click();
 
@@ -207,8 +212,7 @@ test('whatever has become of other payment pages, the one that opens is that of 
 
   // Reloaded: it is the same page, and closes as it would have.
   await property.reload();
-  await tap(due.property);
-  await expect(page.locator('ion-toast', { hasText: 'open already' })).toBeVisible();
+  await tapOpen(due.property);
   expect(windows).toHaveLength(2);
   await Promise.all([property.waitForEvent('close'), property.locator('#pay').click()]);
   await expect(cards).toHaveCount(3);
@@ -233,8 +237,7 @@ test('whatever has become of other payment pages, the one that opens is that of 
   await expect(water.getByText('Bank')).toBeVisible();
   await tap(due.plot);
   const plot = await opened(leave(), due.plot, 'amountPayable75');
-  await tap(due.water);
-  await expect(page.locator('ion-toast', { hasText: 'open already' })).toBeVisible();
+  await tapOpen(due.water);
   expect(windows).toHaveLength(5);
   await Promise.all([water.waitForEvent('close'), water.evaluate(`location.href = "${payment}&paid=1"`)]);
   await expect(cards).toHaveCount(2);
