@@ -219,3 +219,23 @@ export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): P
     ...(found.said === whole.said ? lost.map((path) => `${path} is lost`) : [`it ends with "${found.said}"`]),
   ].map((fault) => `without ${gap}: ${fault}`);
 }
+
+/** `npm run gaps` tries every field of every record, or of those whose names hold its word. */
+const asked = process.env['GAPS'];
+
+export function tryGaps(kinds: RecordKind[]): void {
+  describe('a record with a gap can be completed, and takes nothing from elsewhere:', () => {
+    const isTried = ({ name, gaps }: RecordKind) => (asked === undefined ? gaps.length > 0 : name.includes(asked));
+    kinds.forEach((kind) => it.runIf(isTried(kind))(kind.name, async () => {
+      const whole = await tryRecord(kind);
+      expect([whole.faults, Object.keys(whole.sent).length > 0]).toEqual([[], true]);
+      const all = [...fieldsIn(whole.replies)].filter(([field]) => !kind.keys.includes(field))
+        .flatMap(([field, isList]) => [field, ...(isList ? [`${field} single`] : [])]);
+      const faults: string[] = [];
+      for (const gap of asked === undefined ? kind.gaps : all) {
+        faults.push(...await faultsOf(kind, gap, whole));
+      }
+      expect(faults).toEqual([]);
+    }));
+  });
+}
