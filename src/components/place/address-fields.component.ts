@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY } from '../../config/common/common.config';
+import { LEVELS } from '../../services/common/services/place-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
 import { NumberText } from '../field/number-text.directive';
@@ -18,6 +19,12 @@ export type AddressNames = PlaceNames & {
 };
 
 type Line = 'house' | 'street' | 'landmark' | 'area';
+const PARTS = ['house', 'street', 'landmark', 'area', ...LEVELS, 'pincode'] as const;
+
+/** All of them in one order: for an address beside another one. */
+export function partsOf(names: AddressNames): string[] {
+  return PARTS.map((part) => names[part]).filter((name) => name !== undefined);
+}
 
 /**
  * An address: house, street, landmark and area, the place chosen from lists, and the PIN code. A department that has

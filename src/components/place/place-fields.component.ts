@@ -1,7 +1,7 @@
 import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { merge } from 'rxjs';
+import { distinctUntilChanged, startWith } from 'rxjs';
 import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { LEVELS, Level, PlaceLists } from '../../services/common/services/place-lists';
@@ -23,8 +23,8 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
 };
 
 /**
- * Country, state, district and city of a form, by the names of its controls. A choice of the citizen empties what hung
- * on the former one; a place that code has set is shown with `refresh`.
+ * Country, state, district and city of a form, by the names of its controls. Each list follows the answer above it,
+ * whoever has set that; a choice of the citizen also empties what hung on the former one.
  */
 @Component({
   selector: 'app-place-fields',
@@ -40,7 +40,7 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
           <app-field [label]="labels[level] | translate" [control]="isNeeded(level) ? form.controls[names[level]] : null"
             [required]="!optional && isNeeded(level)">
             <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]" [locked]="locked"
-              (picked)="onPicked(level, $event)"></app-searchable-choice>
+              (picked)="onPicked(level)"></app-searchable-choice>
           </app-field>
         }
       }
@@ -87,18 +87,17 @@ export class PlaceFields implements OnInit {
   }
 
   ngOnInit(): void {
-    void this.refresh();
-    merge(...LEVELS.map((level) => this.form.controls[this.names[level]].valueChanges))
-      .pipe(takeUntilDestroyed(this.gone)).subscribe(() => this.follow());
+    void this.load('country');
+    LEVELS.slice(1).forEach((level, i) => {
+      const above = this.form.controls[this.names[LEVELS[i]]];
+      above.valueChanges.pipe(startWith(above.value), distinctUntilChanged(isSame), takeUntilDestroyed(this.gone))
+        .subscribe((id) => void this.load(level, id as string));
+    });
   }
 
-  /** An answer of the server may have set a place that no list shows yet. */
-  private follow(): void {
-    const isListed = (level: Level) => !this.valueOf(level)
-      || this.places.lists[level].some((one) => isSame(one.dropdownId, this.valueOf(level)));
-    if (!LEVELS.every(isListed)) {
-      void this.refresh();
-    }
+  private async load(level: Level, above?: string): Promise<void> {
+    await this.places.load(level, above);
+    this.checkAgain();
   }
 
   /** Shows the lists that belong to the place that stands in the form. */
@@ -136,17 +135,13 @@ export class PlaceFields implements OnInit {
     ]).filter(Boolean);
   }
 
-  protected onPicked(level: Level, id: string): void {
+  protected onPicked(level: Level): void {
     const below = LEVELS.slice(LEVELS.indexOf(level) + 1);
     below.flatMap((one) => [this.names[one], this.typedName(one) ?? '']).forEach((name) => {
       this.form.controls[name]?.setValue('');
       // Only a gap could be filled in a record that is closed otherwise: what hung on it is open too then.
       this.form.controls[name]?.enable({ emitEvent: false });
     });
-    below.slice(1).forEach((one) => (this.places.lists[one] = []));
-    if (below.length) {
-      void this.places.load(below[0], id).then(() => this.checkAgain());
-    }
     this.picked.emit(level);
   }
 }

@@ -30,11 +30,11 @@ import { DocumentChange, changeDocuments } from '../../services/common/checklist
 import { Reply } from '../../services/common/http/backend';
 import { LookUp } from '../../services/common/services/look-up';
 import { generateDropDownData } from '../../services/common/services/option-lists';
+import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { mobile, needed, pincodeIn, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
-import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 
@@ -116,8 +116,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     typeOfEngineerInFirm: needed(), firmExperience: needed(),
     [QUALIFICATIONS]: this.edudetails, [EXPERIENCES]: this.expdetails,
   }) as FormGroup;
-  readonly sameAddress = new SameAs(
-    this.form, ADDRESS_LISTS.map((line) => [`${line}Present`, `${line}Permanent`]), () => this.present?.place.refresh());
+  readonly sameAddress = new SameAs(this, { copies: linesOf('Present'), sources: linesOf('Permanent') });
 
   get applicationType(): string {
     return String(this.licenseModelDataLoaded?.applicationType || '1');

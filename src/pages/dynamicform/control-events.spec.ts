@@ -31,8 +31,7 @@ function scene(records: formControls[], answer: unknown = of(undefined)) {
     getControlDetails: find, getControlDetailsByBeanKey: (key: string) => records.find((one) => one.beanKey === key),
     takeUlb: () => 0, setService: (name: string) => form.controls['serviceName'].setValue(name),
     presentLoading: () => ({ dismiss: async () => undefined }),
-    checkForFunctionCall: vi.fn(), enableControl: ([key]: string[]) => form.controls[key].enable(),
-    disbleControl: ([key]: string[]) => form.controls[key].disable(),
+    checkForFunctionCall: vi.fn(),
     dcs: { refreshDropDown: () => 0, formatDateTime: () => 0, fillChild: async () => 0, loadChild: async () => [] },
     cmnservices: common,
   } as unknown as OpenForm;
@@ -84,23 +83,6 @@ describe('a field that asks the server', () => {
     await events.handle(micr, { addrowKey: 'accounts', position: 0 });
     expect(onSubmit.mock.calls[0][0]).toMatchObject({ micr: '12', inputMicrCode: '12', langId: '1', userId: '7' });
     expect(form.value['accounts']).toEqual([{ micr: '12', bank: 'Town' }]);
-  });
-});
-
-describe('a box that says "the same as above"', () => {
-  const box = record({ controlKey: 'same_boolean', controlType: 'checkbox', saaId: 1, saaCopyFrom: ['area'],
-    saaCopyTo: ['area2'], saaIsCopyToFieldDisabled: 1, value: true });
-
-  it('copies and locks, follows its source, and empties when it is unticked', () => {
-    const { events, form } = scene([box, record({ controlKey: 'area', value: 'Old Town' }), record({ controlKey: 'area2' }),
-      record({ controlKey: 'same' })]);
-    events.setCheckBoxValue(true, box);
-    expect([form.getRawValue()['area2'], form.controls['area2'].disabled, form.value['same']]).toEqual(['Old Town', true, '1']);
-    form.controls['area'].setValue('New Town');
-    events.followSources();
-    expect(form.getRawValue()['area2']).toBe('New Town');
-    events.setCheckBoxValue(false, box);
-    expect([form.value['area2'], form.controls['area2'].enabled, form.value['same']]).toEqual(['', true, '0']);
   });
 });
 

@@ -1,12 +1,13 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { isFilled, isOn, isSame } from '../../common/util/values';
+import { isFilled } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp, askAgain } from '../../services/common/services/look-up';
 import { ResultRecord, partOf } from '../../services/common/services/reply';
+import { SameAs } from '../../services/common/services/same-as';
 import { plainKey } from '../../services/dynamicform/control-factory';
 import { isControlShown, isPageShown } from '../../services/dynamicform/visibility';
 import { OpenForm, RowPlace } from './open-form';
@@ -14,8 +15,7 @@ import { generateAddiPeram } from './request';
 
 /** What happens when the citizen leaves, changes, taps or ticks something. */
 export class ControlEvents {
-  /** Copies that nobody can change: they close again when a "same as" box is unticked. */
-  private readonly closedCopies = new Set<formControls>();
+  private readonly sameAs = new Map<formControls, SameAs>();
 
   constructor(private readonly page: OpenForm) {}
 
@@ -94,15 +94,10 @@ export class ControlEvents {
   setCheckBoxValue(isChecked: boolean, control: formControls, place: RowPlace = {}): void {
     const row = this.rowOf(place.addrowKey, place.position);
     (row ?? this.page.form).controls[plainKey(control)]?.setValue(isChecked ? '1' : '0');
-    if (!row && control.saaId && isChecked) {
-      (control.saaCopyTo ?? []).map((key) => this.page.getControlDetails(key))
-        .filter((copy) => copy && isSame(copy.isEnabled, 0)).forEach((copy) => this.closedCopies.add(copy!));
-      this.copySameAs(control);
-    } else if (!row && control.saaId) {
-      this.emptyCopies(control);
-      if (this.closedCopies.size) {
-        this.restorePlace();
-      }
+    const sameAs = this.sameAs.get(control);
+    sameAs?.tick(isChecked);
+    if (sameAs && !isChecked) {
+      this.restorePlace();
     }
     this.page.checkForFunctionCall(control.eventFunctionToCallList, place.addrowKey, place.position);
   }
@@ -114,50 +109,15 @@ export class ControlEvents {
     void page.dcs.setULBAddress(page.form, this.common.getUlbCode());
   }
 
-  /** A ticked box means the same until it is unticked: the copies follow their sources. */
-  private copySameAs({ saaCopyFrom, saaCopyTo, saaIsCopyToFieldDisabled }: formControls): void {
-    const { page } = this;
-    (saaCopyTo ?? []).forEach((to, i) => {
-      const from = saaCopyFrom?.[i] ?? '';
-      const [target, source] = [page.form.controls[to], page.form.controls[from]];
-      if (!target || !source) {
-        return;
-      }
-      if (target.value !== source.value) {
-        target.setValue(source.value);
-      }
-      if (isOn(saaIsCopyToFieldDisabled)) {
-        page.disbleControl([to]);
-      }
-    });
-  }
-
-  private emptyCopies({ saaCopyTo }: formControls): void {
-    const { page } = this;
-    (saaCopyTo ?? []).filter((key) => page.form.controls[key]).forEach((key) => {
-      page.form.controls[key].setValue('');
-      const record = page.getControlDetails(key);
-      if (!record || !this.closedCopies.has(record)) {
-        page.enableControl([key]);
-      }
-    });
-  }
-
-  /** After every change: boxes that are still ticked copy again. One that nobody sees could not be unticked. */
-  followSources(): void {
-    this.page.kelmoraGroup.filter((records) => isPageShown(this.page.form, records)).forEach((records) => records
-      .filter((record) => record.saaId && record.controlType === 'checkbox' && record.value === true
-        && isControlShown(this.page.form, record))
-      .forEach((record) => {
-        const { controls } = this.page.form;
-        const isStale = (record.saaCopyTo ?? []).some((to, i) => {
-          const [target, source] = [controls[to], controls[record.saaCopyFrom?.[i] ?? '']];
-          return target && source && (target.value ?? '') !== (source.value ?? '');
-        });
-        if (isStale) {
-          this.copySameAs(record);
-        }
-      }));
+  /** The "same as" boxes of the local database's rows, once the department has opened the form. */
+  watchSameAs(): void {
+    const { form, kelmoraGroup } = this.page;
+    kelmoraGroup.forEach((records) => records.filter(({ saaId }) => saaId).forEach((record) =>
+      this.sameAs.set(record, new SameAs(this.page, {
+        copies: record.saaCopyTo ?? [], sources: record.saaCopyFrom ?? [],
+        isAtWork: () => form.controls[record.controlKey!].enabled
+          && isPageShown(form, records) && isControlShown(form, record),
+      }, record.value === true))));
   }
 
   /** The answers under a changed one, its own question to the server, or the field for "others"; then the hooks. */

@@ -129,6 +129,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     // Documents and lists of results have to be there before the department's rules speak to them.
     this.changes.detectChanges();
     this.hooks.onPageLoad();
+    this.events.watchSameAs();
     this.dcs.callFunctionAfterDDLoaded(this);
     const lacksRules = this.hooks.lacksAny(this.applicationMenu.onSaveFunctionList) || (!rules && this.hasOpenList);
     if (this.hasSubmit && lacksRules) {
@@ -163,10 +164,9 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     this.ready = false;
   }
 
-  /** Records, controls and copies say the same, and are checked as they stand. */
+  /** Records and controls say the same, and are checked as they stand. */
   private syncForm(): void {
     this.dcs.syncControls();
-    this.events.followSources();
     this.dcs.followLists();
     this.validity.sync();
   }

@@ -9,7 +9,7 @@ import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { Answer, RadioChoice } from '../../components/field/radio-choice.component';
-import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
+import { AddressFields, AddressNames, partsOf } from '../../components/place/address-fields.component';
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
@@ -22,13 +22,13 @@ import { Fault } from '../../services/common/services/fault';
 import { isBlank } from '../../services/common/services/form-values';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { LEVELS } from '../../services/common/services/place-lists';
+import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
 import { blockFault, typeFault, typeOfHeight, zeroFault } from '../../services/fire/fire-rules';
 import { FireStations } from '../../services/fire/fire-stations.service';
 import { StationChoice } from '../../services/fire/station-choice';
 import { FormRows, TO_STORE, fieldsOf, sentFields } from '../common/wizard/form-rows';
-import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { PINCODE, needed, pincodeIn, text } from '../common/wizard/fields';
@@ -42,9 +42,8 @@ const HOME: AddressNames = {
   country: 'countryCodeResDtls', state: 'stateCodeResDtls', district: 'districtCodeResDtls', city: 'cityCodeResDtls',
   typedCity: 'cityCodeResNameDtls', pincode: 'pincodeResDtls',
 };
-/** The applicant's address beside the building's, field by field. */
-const SAME_AS_ABOVE = (Object.keys(SITE) as (keyof AddressNames)[])
-  .map((line): [string, string] => [HOME[line]!, SITE[line]!]);
+/** The applicant's address may be the building's. */
+const SAME_AS_ABOVE = { copies: partsOf(HOME), sources: partsOf(SITE) };
 
 /** What a renewal may still change; everything else stands as the certificate has it. */
 const OPEN_IN_RENEWAL = ['applicantName', 'emailId', 'mobileNumber', HOME.country, HOME.state, HOME.district, HOME.city,
@@ -108,7 +107,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     offer: (field, question) => this.offered.load(field, question),
     accepts: (fault) => this.accepts(fault),
   }, 'TRYAGAIN');
-  readonly sameAsSite = new SameAs(this.form, SAME_AS_ABOVE, () => this.home?.place.refresh());
+  readonly sameAsSite = new SameAs(this, SAME_AS_ABOVE);
 
   get isRenew(): boolean {
     return !!this.fireemergencyservicesBean;
@@ -293,7 +292,8 @@ export class FireNocPage extends WizardPage implements OnInit {
   private besideHome(): Reply {
     const stored = this.fireemergencyservicesBean ?? {};
     const lists = this.home?.place.places.lists;
-    const isBuilding = SAME_AS_ABOVE.every(([copy, source]) => isSame(this.value(copy), this.value(source)));
+    const { copies, sources } = SAME_AS_ABOVE;
+    const isBuilding = copies.every((copy, i) => isSame(this.value(copy), this.value(sources[i])));
     const beside = {
       ...Object.fromEntries(LEVELS.map((level) => [`${HOME[level]}Name`, lists?.[level]
         .find(({ dropdownId }) => isSame(dropdownId, this.value(HOME[level])))?.dropdownValue ?? ''])),

@@ -5,11 +5,12 @@ import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { AmountText } from '../../components/field/amount-text.directive';
 import { Field } from '../../components/field/field.component';
 import { RadioChoice } from '../../components/field/radio-choice.component';
-import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
+import { AddressFields, AddressNames, partsOf } from '../../components/place/address-fields.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { EcRegistration } from '../../model/professional-tax/registrations';
+import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ecprofessionaltaxservice } from '../../services/professional-tax/ecprofessionaltax.service';
 import { LICENCE, PROFESSION } from '../../services/professional-tax/tax-look-ups';
@@ -19,7 +20,6 @@ import {
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, neededInRow, pincodeIn, shown, text } from '../common/wizard/fields';
 import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
-import { SameAs } from '../common/wizard/same-as';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome } from '../common/wizard/wizard-page';
 import { ActRows } from './act-rows.component';
@@ -33,9 +33,6 @@ const REGISTERED: AddressNames = {
   house: 'resHouseName', street: 'resStreetName', landmark: 'resLandMarkName', area: 'resAreaName', country: 'rescountry',
   state: 'resstate', district: 'rescmnAddressDistrict', city: 'rescmnAddressCity', pincode: 'respinCode',
 };
-/** The registered address beside the firm's, field by field. */
-const SAME_AS_ABOVE = (Object.keys(REGISTERED) as (keyof AddressNames)[])
-  .map((line): [string, string] => [REGISTERED[line]!, ENROLLED[line]!]);
 
 /** Enrols an individual or a company for professional tax. */
 @Component({
@@ -71,7 +68,7 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
     bankdetails: this.bankdetails, registrationActDetails: this.registrationActDetails,
     areOtherTenementDtls: text(false), tenementDetails: this.tenementDetails,
   }) as FormGroup;
-  readonly sameAddress = new SameAs(this.form, SAME_AS_ABOVE, () => this.registered?.place.refresh());
+  readonly sameAddress = new SameAs(this, { copies: partsOf(REGISTERED), sources: partsOf(ENROLLED) });
 
   get isIndividual(): boolean {
     return this.form.value.regFor === '2';

@@ -85,14 +85,6 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
     askForDocuments(this.kind, this, isAtCentre);
   }
 
-  enableControl(names: string[]): void {
-    this.common.setEnableFormControl(this.form, names);
-  }
-
-  disbleControl(names: string[]): void {
-    this.common.setDisableFormControl(this.form, names);
-  }
-
   // --- where the property is ---
 
   /** First the place of the municipality, then what its register knows of the number. */

@@ -5,11 +5,11 @@ import { ZoneFields } from '../../components/place/zone-fields.component';
 import { RowList } from '../../components/row-list/row-list.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { JOIN, PROPERTY_LISTS, SPLIT } from '../../config/module/property-tax/propertytax.config';
+import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { PROPERTY_REQUEST, hiddenParts } from '../../services/property-tax/property-forms';
 import { needed, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
-import { SameAs } from '../common/wizard/same-as';
 import { TableField, controlsOf } from '../common/wizard/table-fields';
 import { TableFields, TableForm } from '../common/wizard/table-fields.component';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -20,11 +20,6 @@ import {
 } from './property-fields';
 import { PropertyWizard } from './property-wizard';
 
-const POSTAL_NAMES = Object.keys(addressControls(POSTAL_ADDRESS));
-/** The address of the property beside that for letters, field by field. */
-const SAME_AS_POSTAL = Object.keys(addressControls(PROPERTY_ADDRESS))
-  .map((name, i): [string, string] => [name, POSTAL_NAMES[i]]);
-const { country, state, district, city } = PROPERTY_ADDRESS.place;
 
 /** Asks the municipality to change what it knows of a property, or to assess a new one. */
 @Component({
@@ -56,8 +51,10 @@ export class RequestRegistrationPage extends PropertyWizard implements OnInit {
     splitOrJoinProperty: text(SPLIT),
     occupierDetailsMultipleAdd: this.occupierdetail, ownerDetailsMultipleAdd: this.ownerdetail,
   }) as FormGroup;
-  readonly sameAsPostal = new SameAs(
-    this.form, SAME_AS_POSTAL, () => this.refreshPlaces(), () => this.shows('propertyPinCode'));
+  readonly sameAsPostal = new SameAs(this, {
+    copies: Object.keys(addressControls(PROPERTY_ADDRESS)), sources: Object.keys(addressControls(POSTAL_ADDRESS)),
+    isAtWork: () => this.shows('propertyPinCode'),
+  });
 
   override ngOnInit(): void {
     super.ngOnInit();
@@ -74,7 +71,6 @@ export class RequestRegistrationPage extends PropertyWizard implements OnInit {
     this.sameAsPostal.tick(isTicked);
     if (!isTicked) {
       // The property stands in its municipality, whatever else is typed.
-      this.disbleControl([country, state, district, city]);
       void this.showMunicipality([PROPERTY_ADDRESS.place]);
     }
   }

@@ -23,6 +23,7 @@ import { changeDocuments, requiredIf } from '../../services/common/checklist/doc
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
 import { LEVELS, Level } from '../../services/common/services/place-lists';
+import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { LICENCE_ACTIONS, LicenceAction } from '../../services/shops/licence-actions';
 import { forPage } from '../../services/shops/licence-record';
@@ -36,7 +37,6 @@ import { AGES, PAGE_TOTALS, sumOf } from '../../services/shops/staff';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, neededInRow, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
-import { SameAs } from '../common/wizard/same-as';
 import { controlsOf } from '../common/wizard/table-fields';
 import { TableFields, TableForm } from '../common/wizard/table-fields.component';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -46,9 +46,9 @@ import { FIELDS } from './licence-fields';
 const placeOf = (whose: string): PlaceNames => ({
   country: `${whose}CountryCode`, state: `${whose}StateCode`, district: `${whose}DistCode`, city: `${whose}CityCode`,
 });
-/** The manager's fields beside the employer's. */
-const MANAGER = ['Name', ...ADDRESS, 'MobCountryCode', 'MobileNo', 'MailId']
-  .map((field): [string, string] => [`mngr${field}`, `appl${field}`]);
+const PERSON = ['Name', ...ADDRESS, 'MobCountryCode', 'MobileNo', 'MailId'];
+const MANAGER = PERSON.map((field) => `mngr${field}`);
+const EMPLOYER = PERSON.map((field) => `appl${field}`);
 
 /** A plus may stand in these. */
 const DIALLING_CODES = ['applMobCountryCode', 'mngrMobCountryCode'];
@@ -117,7 +117,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     offer: (natures) => this.offered.set('busNatCode', natures),
     giveUp: (isListed) => this.giveUpNatures(isListed),
   });
-  readonly sameManager = new SameAs(this.form, MANAGER, () => this.manager?.refresh());
+  readonly sameManager = new SameAs(this, { copies: MANAGER, sources: EMPLOYER });
 
   /** What follows from an answer. */
   private readonly reactions: Record<string, () => unknown> = {
@@ -224,7 +224,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       this.lockStored(['commDate']);
     }
     const isManagerSame = isOn(licence['checkBoxMngr'])
-      && MANAGER.every(([copy, source]) => isSame(licence[copy], licence[source]));
+      && MANAGER.every((copy, i) => isSame(licence[copy], licence[EMPLOYER[i]]));
     if (isManagerSame && !this.action.isLocked) {
       this.sameManager.tick(true);
     }
@@ -365,7 +365,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   /** What nobody sees now, or what has nothing to choose from. */
   private get hidden(): string[] {
     return [
-      ...(this.is('managerExist') ? [] : MANAGER.map(([field]) => field)),
+      ...(this.is('managerExist') ? [] : MANAGER),
       ...(this.isPartnership ? [] : ['partnerdetail']),
       ...(this.is('godownAvl') ? [] : ['godowndetail']),
       ...(this.isRenewal ? [] : ['renewDuration']),

@@ -17,6 +17,7 @@ import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
 import { LookUp, forgetAnswer, isLookedUp, valuesOf } from '../../services/common/services/look-up';
 import { missingOptions } from '../../services/common/services/offered-lists';
+import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
 import { plumberListRequest } from '../../services/water/requests';
@@ -27,7 +28,6 @@ import { WaterConnectionService } from '../../services/water/water-requests.serv
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed } from '../common/wizard/fields';
 import { FormRows, TO_STORE } from '../common/wizard/form-rows';
-import { SameAs } from '../common/wizard/same-as';
 import { TableField, controlsOf } from '../common/wizard/table-fields';
 import { TableFields, TableForm } from '../common/wizard/table-fields.component';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -94,7 +94,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     ...controlsOf(Object.values(ACTION_BLOCKS).flatMap(({ fields }) => fields)),
     zone: needed(), ward: needed(), ...addressControls(), societydetails: this.societydetails,
   }) as FormGroup;
-  readonly sameAddress = new SameAs(this.form, SAME_AS_ABOVE, () => this.present?.place.refresh());
+  readonly sameAddress = new SameAs(this, SAME_AS_ABOVE);
 
   protected get successKey(): string {
     return this.settings.successKey;
@@ -172,7 +172,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     const open = [
       'plumberLicId', ...(this.societydetails.filled.length ? [] : ['societydetails']),
       ...(this.action?.fields ?? []).map(({ name }) => name),
-      ...(this.isClosing ? [] : SAME_AS_ABOVE.map(([name]) => name)),
+      ...(this.isClosing ? [] : SAME_AS_ABOVE.copies),
       ...(this.processName === 'WDChangeOfUseWaterConnection' ? ['connectionSize'] : []),
     ];
     this.lockStored(Object.keys(this.form.controls).filter((name) => !open.includes(name)));

@@ -13,6 +13,7 @@ import { PlumberLicenseBean } from '../../model/water/water';
 import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { generateDropDownData } from '../../services/common/services/option-lists';
+import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { actionOf } from '../../services/water/actions';
 import {
@@ -22,7 +23,6 @@ import { PlumberLicenseService } from '../../services/water/water-requests.servi
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed } from '../common/wizard/fields';
 import { FormRows, TO_STORE } from '../common/wizard/form-rows';
-import { SameAs } from '../common/wizard/same-as';
 import { TableField, controlsOf } from '../common/wizard/table-fields';
 import { TableFields, TableForm } from '../common/wizard/table-fields.component';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -94,7 +94,7 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
     zone: needed(), ward: needed(), ...addressControls(),
     edudetails: this.edudetails, expdetails: this.expdetails,
   }) as FormGroup;
-  readonly sameAddress = new SameAs(this.form, SAME_AS_ABOVE, () => this.present?.place.refresh());
+  readonly sameAddress = new SameAs(this, SAME_AS_ABOVE);
 
   get isRenewal(): boolean {
     return Number(this.appType) === RENEWAL;

@@ -1,7 +1,7 @@
 import { Directive, OnInit, ViewChild } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { isSame } from '../../common/util/values';
-import { AddressFields, AddressNames } from '../../components/place/address-fields.component';
+import { AddressFields, AddressNames, partsOf } from '../../components/place/address-fields.component';
 import { ZoneFields } from '../../components/place/zone-fields.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { Reply } from '../../services/common/http/backend';
@@ -21,9 +21,8 @@ const PRESENT: AddressNames = {
   country: 'presentCountryCode', state: 'presentStateCode', district: 'presentDistrictCode', city: 'presentCityCode',
   pincode: 'presentPincode',
 };
-/** The present address beside the permanent one, field by field. */
-export const SAME_AS_ABOVE = (Object.keys(PRESENT) as (keyof AddressNames)[])
-  .map((line): [string, string] => [PRESENT[line]!, PERMANENT[line]!]);
+/** The present address may be the permanent one. */
+export const SAME_AS_ABOVE = { copies: partsOf(PRESENT), sources: partsOf(PERMANENT) };
 
 /** Controls of both addresses. */
 export function addressControls(): Record<string, FormControl> {

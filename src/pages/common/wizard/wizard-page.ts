@@ -89,6 +89,14 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
     return !fault;
   }
 
+  enableControl(names: string[]): void {
+    this.common.setEnableFormControl(this.form, names);
+  }
+
+  disbleControl(names: string[]): void {
+    this.common.setDisableFormControl(this.form, names);
+  }
+
   /**
    * Closes what a stored record says. What it lacks and the form asks for can be written, but for its municipality: it
    * belongs to the one in which it was found.

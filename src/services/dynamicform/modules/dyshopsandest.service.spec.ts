@@ -117,8 +117,9 @@ describe('a licence that was found', () => {
     const form = await openFound(32, 35, forForms(structuredClone(KNOWN_RECORDS['licence']['KRK/NSE/2026/01'])));
     const natures = form.page.getControlDetails('busNatCode', 'lsGumLicBusNatDtlsBean')!.dropDown;
     expect(natures.map(({ dropdownValue }) => dropdownValue)).toEqual(['Clothing', 'Grocery', 'Restaurant', 'Sweets and snacks']);
+    form.page.setCheckBoxValue(true, form.page.getControlDetails('saveSameAsPerAdd_boolean')!);
     form.form.patchValue({
-      saveSameAsPerAdd_boolean: true, estFallsUnder: '0', checkBoxAuth: '1', authPrsnName: 'Asha', authPrsnMobile: '9000000001',
+      estFallsUnder: '0', checkBoxAuth: '1', authPrsnName: 'Asha', authPrsnMobile: '9000000001',
       authPrsnFullAddr: '12 Lake View', modEffectiveDate: '2026-06-01', checkBoxDoc: '1', checkBoxDoc_boolean: true,
     });
     form.page.checklistPage[0].setAllAttachmentsOptional();

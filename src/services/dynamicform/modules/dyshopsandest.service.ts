@@ -12,17 +12,19 @@ import { Reply } from '../../common/http/backend';
 import { isBlank } from '../../common/services/form-values';
 import { extractJSONDropDownData } from '../../common/services/option-lists';
 import { LEVELS, PlaceLists } from '../../common/services/place-lists';
+import { SameAs } from '../../common/services/same-as';
 import { LicenceType, finish, isType, keepLoadedRows, setUse, withRows } from '../../shops/licence-form';
 import { forForms, intimationForForms } from '../../shops/licence-record';
 import { FAMILY, GODOWNS, MEMBERS, NATURES, blankIn, familyFault, familyIn } from '../../shops/licence-rows';
 import { Natures } from '../../shops/natures';
-import { OptionsOf, PLACES } from '../../shops/people';
-import { SameAsBoxes } from '../../shops/same-as-boxes';
+import { OptionsOf, PLACES, SAME_AS, copyOf } from '../../shops/people';
+import { PremisesOwner } from '../../shops/premises-owner';
 import { TENEMENT } from '../../shops/shop-look-ups';
 import { commencementFault, effectFault, feeOf } from '../../shops/shop-rules';
 import {
   LICENCE_STAFF, annualReturnTotals, intimationSizeFault, intimationTotals, licenceSizeFault, licenceTotals,
 } from '../../shops/staff';
+import { BOX } from '../control-factory';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowsIn } from '../rule-tools';
 
@@ -33,7 +35,8 @@ const ACCIDENTS = ['applDate', 'disposalDate', 'disposalFees', 'noOfAccidentInEs
 /** The rules of the forms of shops and establishments: licences, intimations and the annual return. */
 @Injectable()
 export class DyShopsandEstService extends FormRules {
-  private boxes!: SameAsBoxes;
+  private readonly sameAs: Record<string, SameAs> = {};
+  private owner?: PremisesOwner;
   /** The municipality with which the form has opened: its rows ask for the natures of business by themselves. */
   private openedFor?: unknown;
   private readonly natures = new Natures({
@@ -69,7 +72,6 @@ export class DyShopsandEstService extends FormRules {
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
     const { appId } = page.applicationMenu;
-    this.boxes = new SameAsBoxes(page);
     this.use = FORM_USES[`${appId} from ${page.previousAppId}`];
     this.openedFor = this.value('ulbCode');
     this.natures.licence = page.preloadedFormData ?? {};
@@ -115,7 +117,7 @@ export class DyShopsandEstService extends FormRules {
       form.controls['ulbCode'].valueChanges.pipe(distinctUntilChanged()).subscribe(() => void this.getnatureofBusList());
     }
     void keepLoadedRows(page);
-    this.boxes.watch();
+    this.watchPeople();
   }
 
   private setUpLicence(): void {
@@ -253,7 +255,7 @@ export class DyShopsandEstService extends FormRules {
 
   /** Owned premises belong to the employer; rented ones need other documents. */
   setOwnerDetails(): void {
-    this.boxes.offerOwner();
+    this.owner?.offer();
     const [documents] = this.page.checklistPage;
     const { Sale_Bill_Owner, Sale_Bill_Rent, Lease_Agreement } = LICENCE_DOCUMENTS;
     const ofOwner = [Sale_Bill_Owner];
@@ -270,16 +272,45 @@ export class DyShopsandEstService extends FormRules {
 
   // --- people whose details are the same ---
 
+  private watchPeople(): void {
+    const { form, page } = this;
+    const optionsOf = (field: string) => page.getControlDetails(field)?.dropDown ?? [];
+    Object.entries(SAME_AS).filter(([box]) => form.controls[box]).forEach(([box, [copies, sources]]) => {
+      this.sameAs[box] = new SameAs(page, {
+        copies, sources, read: () => copyOf(box, this.values, optionsOf),
+        // A stored manager may be the same as both.
+        isAtWork: () => form.controls[box + BOX].enabled && !(box === 'checkBoxMngrAuth' && isOn(this.value('checkBoxMngrEmp'))),
+      }, isOn(this.value(box)));
+    });
+    if (form.controls['premiseOwnerName']?.enabled) {
+      this.owner = new PremisesOwner(form, optionsOf);
+    }
+  }
+
   setAuthorizedPersonAsEmployer(): void {
-    this.boxes.tick('checkBoxAuth');
+    this.tick('checkBoxAuth');
   }
 
   setManagerAsEmployer(): void {
-    this.boxes.tick('checkBoxMngrEmp', 'checkBoxMngrAuth');
+    this.tick('checkBoxMngrEmp', 'checkBoxMngrAuth');
   }
 
   setManagerAsAuthorizedPerson(): void {
-    this.boxes.tick('checkBoxMngrAuth', 'checkBoxMngrEmp');
+    this.tick('checkBoxMngrAuth', 'checkBoxMngrEmp');
+  }
+
+  /** Nobody is the same as two people: of two boxes for one person, the one that was ticked last holds. */
+  private tick(box: string, other?: string): void {
+    const isTicked = isOn(this.value(box));
+    if (isTicked && other && isOn(this.value(other))) {
+      fill(this.form, { [other]: '0', [other + BOX]: false });
+      this.sameAs[other].tick(false);
+    }
+    this.sameAs[box].tick(isTicked);
+    if (!isTicked) {
+      const [[, , diallingCode]] = SAME_AS[box];
+      fill(this.form, { [diallingCode]: '91' });
+    }
   }
 
   // --- what a modification changes ---
