@@ -34,7 +34,7 @@ describe('the application for a fire certificate', () => {
     expect(page['home']!.place.unneeded()).toEqual(['stateCodeResDtls', 'districtCodeResDtls', 'cityCodeResDtls']);
   });
 
-  it('keeps type and ticked documents while the height is the same, and takes blocks that the certificate lacks', async () => {
+  it('keeps type and ticked documents while the height is the same, and takes what the certificate lacks', async () => {
     const { page, form } = await openPage(FireNocPage, { params: { fireemergencyservicesBean: {
       ulbCode: '46', noOfBlocks: '1', buildingHeight: '12', buildingCode: '3400054', ownershipCode: '1', ownershipCodeName: 'Trust',
     } } });
@@ -42,7 +42,8 @@ describe('the application for a fire certificate', () => {
     page.checkListSelectBox(0);
     page.onBuildingHeightChange();
     expect([form.getRawValue().buildingCode, page.checkListArray.length]).toEqual(['3400054', 1]);
-    expect([page.blockdetails.disabled, form.controls['ownershipTitle'].disabled]).toEqual([false, true]);
+    expect([page.blockdetails, form.controls['ownershipTitle'], form.controls['ownershipCode']].map(({ disabled }) => disabled))
+      .toEqual([false, false, true]);
   });
 
   it('says on the other road too that the applicant has moved away from the building', async () => {
@@ -54,7 +55,8 @@ describe('the application for a fire certificate', () => {
       answers: { saveFneFireNoc: { Result: '1', fneAckReceiptBean: { fireAckNo: 'FN9' } } },
       params: { fireemergencyservicesBean: {
         ...address(''), ...address('ResDtls'), ulbCode: '46', fireStationCode: '3400201', fireStationAddressCode: '1',
-        noOfBlocks: '1', basementZone: '2', applicantName: 'Asha', mobileNumber: '9000000001',
+        ownershipCode: '3400212', ownershipTitle: 'Plaza', buildingHeight: '12', buildingCode: '3400009', plotArea: '400',
+        occupancyCode: '3400222', noOfBlocks: '1', basementZone: '2', applicantName: 'Asha', mobileNumber: '9000000001',
         fneFireBlockDtlsBean: [{ nameOfBlock: 'A', noOfStoreys: '2', hollowZone: '2' }],
         saveSameAsPerAdd: '1', districtCodeResDtlsName: 'Umrelpur',
       } },

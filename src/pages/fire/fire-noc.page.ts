@@ -128,7 +128,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     super.ngOnInit();
     const { ulbCode, fullName, emailId, mobileNo } = this.userDetails;
     const { fireemergencyservicesBean: certificate } = this;
-    this.form.patchValue(certificate ? { [HOME.country]: '', [HOME.state]: '', ...certificate } : {
+    this.form.patchValue(certificate ? { ulbCode: this.common.getUlbCode(), [HOME.country]: '', [HOME.state]: '', ...certificate } : {
       ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
     });
     this.storedNames = this.fireemergencyservicesBean ?? {};
@@ -160,13 +160,15 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   private openForRenewal(certificate: FireEmergencyServicesBean): void {
     this.blockdetails.load(listOf(certificate.fneFireBlockDtlsBean));
-    // Its station and its blocks can be written where the certificate doesn't name them.
     const open = [
-      ...OPEN_IN_RENEWAL, ...(isBlank(this.value('fireStationCode')) ? ['fireStationCode'] : []),
+      ...OPEN_IN_RENEWAL,
+      // The height decides on the type.
+      ...(isBlank(this.value('buildingHeight')) ? ['buildingCode'] : []),
+      // Its blocks can be written where the certificate doesn't name them.
       ...(blockFault(this.value('noOfBlocks'), this.blockdetails.filled.length, '') ? ['noOfBlocks', 'blockdetails'] : []),
     ];
-    this.common.setDisableFormControl(this.form,
-      Object.keys(this.form.controls).filter((name) => !open.includes(name)));
+    const kept = [...open, ...ALWAYS_LOCKED];
+    this.lockStored(Object.keys(this.form.controls).filter((name) => !kept.includes(name)));
     this.loadDocuments(FIRE_LISTS.renewalDocuments);
     void this.station.keep();
   }
@@ -222,7 +224,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     const type = this.value('buildingCode') as string;
     if (!this.accepts(typeFault(type, this.value('buildingHeight')))) {
       this.form.patchValue({ buildingCode: '' });
-    } else if (type) {
+    } else if (type && !this.isRenew) {
       this.loadDocuments(type);
     }
   }

@@ -16,7 +16,7 @@ import { WaterConnectionBean } from '../../model/water/water';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
 import { LookUp, forgetAnswer, isLookedUp, valuesOf } from '../../services/common/services/look-up';
-import { missingOptions } from '../../services/common/services/offered-lists';
+import { dropUnlisted, missingOptions } from '../../services/common/services/offered-lists';
 import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
@@ -194,13 +194,25 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     }
   }
 
-  /** The options of a list hang on what stands above it, whoever has set that. */
+  /**
+   * The options of a list hang on what stands above it, whoever has set that. When the citizen has, a choice that they
+   * don't hold is made anew.
+   */
   private follow(above: string, below: string): void {
-    const control = this.form.controls[above];
-    const read = () => void this.offered.load(below, async () => (control.value
-      ? this.common.getDropDownFromDBFromParentId(this.common.langId, 'PT_CMP_DATA', control.value) : []));
-    control.valueChanges.subscribe(read);
-    read();
+    const [control, choice] = [this.form.controls[above], this.form.controls[below]];
+    const read = async () => {
+      if (control.dirty) {
+        choice.markAsDirty();
+      }
+      const options = await this.offered.load(below, async () => (control.value
+        ? this.common.getDropDownFromDBFromParentId(this.common.langId, 'PT_CMP_DATA', control.value) : []));
+      if (control.dirty) {
+        dropUnlisted(choice, options);
+        this.common.setEnableFormControl(this.form, isBlank(choice.value) ? [below] : []);
+      }
+    };
+    control.valueChanges.subscribe(() => void read());
+    void read();
   }
 
   // --- answers that change others ---
@@ -210,8 +222,6 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     connectionUse: () => this.onConnectionUseSelect(),
     tenementNumber: () => this.getTenementDetails(),
     tenementNumberSoc: (row) => this.lookUpProperty(MEMBER, row, 'propertyTaxSoc'),
-    typeOfProperty: () => this.form.patchValue({ buildingGroup: '', usageType: '' }),
-    buildingGroup: () => this.form.patchValue({ usageType: '' }),
     plumberLicId: () => this.lookUp(PLUMBER),
   };
 

@@ -76,7 +76,7 @@ export class KelmoraControlService {
   private stored = new Set<string>();
   /** Lists with an answer and hooks, which run once the form is built. */
   private startingHooks: formControls[] = [];
-  private place = new MunicipalPlace(this);
+  private place = this.newPlace();
   private postalCodes = new PostalCodes([]);
   /** Fields that start with "today" or the end of the year, and the day that this was. */
   private startDays: { record: formControls; start: unknown; day: unknown }[] = [];
@@ -137,7 +137,7 @@ export class KelmoraControlService {
     this.stored = new Set();
     this.startDays = [];
     this.startingHooks = [];
-    this.place = new MunicipalPlace(this);
+    this.place = this.newPlace();
     this.postalCodes = new PostalCodes(pages);
 
     const controls: Record<string, AbstractControl> = {};
@@ -337,9 +337,13 @@ export class KelmoraControlService {
 
   /** Addresses that lie where the municipality lies follow it. */
   setULBAddress(form: FormGroup, ulb: unknown): Promise<void> {
-    return this.place.follow(ulb, this.preloaded.size > 0, (control, id) => {
+    return this.place.follow(ulb, this.preloaded.size > 0);
+  }
+
+  private newPlace(): MunicipalPlace {
+    return new MunicipalPlace(this, (control, id) => {
       control.value = id ?? null;
-      form.controls[control.controlKey!]?.setValue(control.value);
+      this.form?.controls[control.controlKey!]?.setValue(control.value);
     });
   }
 
@@ -367,6 +371,7 @@ export class KelmoraControlService {
 
   /** Whatever has changed in the form: its lists offer what belongs to it, and postal codes follow their countries. */
   followLists(): void {
+    this.place.complete();
     this.postalCodes.follow();
     this.options.follow();
   }

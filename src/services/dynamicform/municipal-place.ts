@@ -22,7 +22,9 @@ export class MunicipalPlace {
   private ulb: unknown;
   private ids: unknown[] = [];
 
-  constructor(private readonly builder: KelmoraControlService) {}
+  constructor(
+    private readonly builder: KelmoraControlService, private readonly set: (control: formControls, id: unknown) => void,
+  ) {}
 
   take(control: formControls): void {
     if (String(control.value ?? '').toUpperCase() === 'ULB') {
@@ -40,7 +42,7 @@ export class MunicipalPlace {
   }
 
   /** What was answered, or is stored, stays. A stored record that names no place of somebody's home has none. */
-  async follow(ulb: unknown, isStored: boolean, set: (control: formControls, id: unknown) => void): Promise<void> {
+  async follow(ulb: unknown, isStored: boolean): Promise<void> {
     if (!this.addresses.size || !isFilled(ulb)) {
       return;
     }
@@ -52,18 +54,20 @@ export class MunicipalPlace {
     const former = this.ids;
     this.ids = [countryId, stateId, distictId, cityId];
     this.addresses.forEach(({ lists, isLocked }) => {
-      const isUntouched = lists.every((list, i) => isSame(list.value, former[i]));
-      if (isUntouched && (isLocked || !isStored)) {
-        lists.forEach((list, i) => set(list, this.ids[i]));
-      } else if (isLocked) {
-        // What a stored address lacks is known as long as it lies here.
-        lists.forEach((list, i) => {
-          const isHere = lists.slice(0, i).every((above, level) => isSame(above.value, this.ids[level]));
-          if (isHere && !isFilled(list.value)) {
-            set(list, this.ids[i]);
-          }
-        });
+      if (lists.every((list, i) => isSame(list.value, former[i])) && (isLocked || !isStored)) {
+        lists.forEach((list, i) => this.set(list, this.ids[i]));
       }
     });
+    this.complete();
+  }
+
+  /** What a stored or looked-up address lacks is known as long as it lies here, and nobody could choose it. */
+  complete(): void {
+    this.addresses.forEach(({ lists, isLocked }) => lists.forEach((list, i) => {
+      const isHere = lists.slice(0, i).every((above, level) => isSame(above.value, this.ids[level]));
+      if (isLocked && isHere && !isFilled(list.value) && isFilled(this.ids[i])) {
+        this.set(list, this.ids[i]);
+      }
+    }));
   }
 }

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { Reply } from '../../services/common/http/backend';
 import { cmnServices } from '../../services/common/services/services.service';
 import { KIRANKOT } from './kinds';
 import { tryGaps } from './try-record';
@@ -12,6 +13,19 @@ tryGaps([
     find: async (search) => {
       TestBed.inject(cmnServices).setUlbCode(KIRANKOT);
       await search['dcs'].rules.processRenewSeachClick({ fireAckNo: 'FN1', hidden: { ulbCode: KIRANKOT, validTillDate: '2026-11-30' } });
+    },
+  },
+  {
+    name: 'fire certificate, by hand', search: { page: 'RenewFireNOCPage' }, keys: ['fireAckNo'], gaps: ['plotArea', 'buildingHeight'],
+    ruled: /applicationDate/,
+    find: async (search) => {
+      search['form'].patchValue({ ulbCode: KIRANKOT });
+      await search['onSearchClick']();
+      await search['processStatusList']({ fireAckNo: 'FN1' });
+    },
+    send: (form) => {
+      form['checkListArray'] = form['lists'].selectedChkList.map(({ dropdownId }: Reply) => dropdownId);
+      return form['onClickSubmit']();
     },
   },
 ]);

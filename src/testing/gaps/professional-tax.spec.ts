@@ -1,7 +1,21 @@
-import { byHand, tile, DAY } from './kinds';
+import { DAY, byHand, pageWith, tile, tileWith } from './kinds';
 import { tryGaps } from './try-record';
 
 const TAX = { keys: ['pfsnlTaxId'], ruled: /areOtherTenemnetDtls|TenementDtls/ };
+const REGISTERED = {
+  resHouseName: '12 Lake View', resAreaName: 'Old Town', rescmnAddressDistrict: '300013', rescmnAddressCity: '301046',
+  respinCode: '390046',
+};
+const ENROLLING = {
+  keys: [], gaps: [],
+  answers: {
+    birthDate: '1990-01-01', commDate: '2020-01-15', empStatusCode: '2900010', professionSubCatCode: '2901004', ...REGISTERED,
+  },
+};
+const EMPLOYER = {
+  keys: ['pfsnlTaxId'], gaps: [],
+  answers: { empClassCode: '2900001', rcDate: '2021-01-01' },
+};
 
 tryGaps([
   { name: 'name of a tax payer, from the tile', ...tile(17, 5, { pfsnlTaxNo: 'PEC1' }), ...TAX, gaps: [] },
@@ -23,5 +37,18 @@ tryGaps([
   {
     name: 'tax payer who is exempt, by hand', ...byHand('exemptionsearchPage', 'onSubmit', 'PEC1'), ...TAX, gaps: [],
     answers: { finYear: '27', disabilityPerc: '50', remarks: 'Old' },
+  },
+  { name: 'enrolment with a licence, from the tile', ...tileWith(15, 5, 'seLicenseNo', 'SE1'), ...ENROLLING },
+  { name: 'enrolment with a licence, by hand', ...pageWith('EcRegistrationPage', 'getLicenseDetails', 'seLicenseNo', 'SE1'), ...ENROLLING },
+  {
+    name: 'employer who is enrolled, from the tile', ...tileWith(16, 5, 'pecNo', 'PEC1'), ...EMPLOYER,
+    answers: {
+      ...EMPLOYER.answers, ...REGISTERED, 'PfsnlTaxRcEmployeeDtlsBean/0/salaryRangeCode': '2901103',
+      'PfsnlTaxRcEmployeeDtlsBean/0/noOfEmp': '3',
+    },
+  },
+  {
+    name: 'employer who is enrolled, by hand', ...pageWith('RcRegistrationPage', 'getPECDetails', 'pecNo', 'PEC1'), ...EMPLOYER,
+    answers: { ...EMPLOYER.answers, 'EmpDetails/0/salaryRangeCode': '2901103', 'EmpDetails/0/noOfEmp': '3' },
   },
 ]);

@@ -1,6 +1,6 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
+import { AbstractControl, FormArray, FormGroup, Validators } from '@angular/forms';
 import { Refusal } from '../../../sandbox/answers';
 import { operations } from '../../../sandbox/operations';
 import { State } from '../../../sandbox/state';
@@ -8,6 +8,7 @@ import { pageRegistry } from '../../app/page-registry';
 import { LogUtil } from '../../common/util/log-util';
 import { ChecklistPage } from '../../pages/common/checklist/checklist.page';
 import { Reply } from '../../services/common/http/backend';
+import { cmnServices } from '../../services/common/services/services.service';
 import { MemorySqlite } from '../memory-database';
 import { OpenedForm, OpenedPage, openForm, openPage } from '../open-form';
 
@@ -18,8 +19,12 @@ export interface RecordKind {
   search: { appId: number; moduleId: number; typed: Reply } | { page: string | Type<unknown>; params?: Reply };
   /** Finds the record. Gives the page that opens, when the search does not open it itself. */
   find?: (page: Reply) => unknown;
+  /** Or the form itself looks the record up, when the citizen has done this. */
+  lookUp?: (opened: OpenedForm | AnyPage) => Promise<unknown>;
   /** What today's application needs beside the record. */
   answers?: Reply;
+  /** How pages go out that are sent otherwise than forms. */
+  send?: (page: Reply) => unknown;
   /** Fields by which the server knows the record: without them there is none. */
   keys: string[];
   /** Fields that a rule fills or works out, whatever the record says. */
@@ -28,9 +33,13 @@ export interface RecordKind {
   gaps: string[];
 }
 
+export type AnyPage = OpenedPage<{ form: FormGroup }>;
+
 /** What a form made of a record. */
 interface Outcome {
   replies: Reply[];
+  /** Fields that have to be filled. */
+  needed: string[];
   said: string;
   shown: Record<string, string>;
   sent: Record<string, string>;
@@ -59,6 +68,12 @@ export function fieldsIn(value: unknown, found = new Map<string, boolean>()): Ma
   return found;
 }
 
+/** The part of a reply that is left out, wherever it stands. */
+function partsOf(value: unknown, part: string): unknown[] {
+  return typeof value !== 'object' || !value ? [] : Object.entries(value).flatMap(([name, held]) =>
+    (name === part ? [held] : partsOf(held, part)));
+}
+
 /** The reply without one of its fields, or with the first entry of a list in the place of the list. */
 function withGap(value: unknown, gap: string): unknown {
   const [field, isSingle] = gap.split(' ');
@@ -73,6 +88,9 @@ function withGap(value: unknown, gap: string): unknown {
 function flat(value: unknown, path = '', found: Record<string, string> = {}): Record<string, string> {
   if (typeof value === 'object' && value) {
     Object.entries(value).forEach(([name, held]) => flat(held, path ? `${path}.${name}` : name, found));
+  } else if (/^["{[]/.test(String(value))) {
+    // Some records travel as a text.
+    flat(JSON.parse(String(value)), path, found);
   } else {
     found[path] = String(value ?? '');
   }
@@ -85,7 +103,7 @@ export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Pr
   MemorySqlite.closeAll();
   const logged = vi.spyOn(LogUtil, 'error').mockClear();
   vi.spyOn(ChecklistPage.prototype, 'missing').mockReturnValue(undefined);
-  const outcome: Outcome = { replies: [], said: '', shown: {}, sent: {}, faults: [] };
+  const outcome: Outcome = { replies: [], said: '', needed: [], shown: {}, sent: {}, faults: [] };
   const state = new State();
   const citizen = state.addCitizen(CALLER.userName, {}, {});
   // Certificates are shown to their owners alone.
@@ -109,51 +127,63 @@ export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Pr
   if (!opened) {
     return outcome;
   }
-  outcome.shown = flat(opened.values);
+  outcome.shown = flat(opened.form ? opened.values : {});
+  outcome.needed = Object.entries(opened.form?.controls ?? {})
+    .filter(([, control]) => control.hasValidator(Validators.required)).map(([name]) => name);
   for (const [name, value] of Object.entries(kind.answers ?? {})) {
     await answer(opened, name, value);
   }
   const asked = opened.requests.length;
-  await send(opened, outcome, whole);
-  const saves = opened.requests.slice(asked).filter(({ serviceName }) => /save/i.test(String(serviceName)));
+  await send(opened, kind, outcome, whole);
+  const saves = opened.requests.slice(asked).filter(({ serviceName }) => /save|process/i.test(String(serviceName)));
   outcome.sent = flat(saves.at(-1) ?? {});
   outcome.said = String(opened.told.at(-1)).replace(/\d{4,}/g, '#');
   outcome.faults.push(...logged.mock.calls.map((call) => `error: ${call.join(' ')}`));
   return outcome;
 }
 
-type AnyPage = OpenedPage<{ form: FormGroup }>;
-
-async function openRecord(
-  { search, find }: RecordKind, answers: Reply,
-): Promise<OpenedForm | AnyPage | undefined> {
-  let next: unknown;
-  let opened: OpenedForm | AnyPage;
+/** The form with the record. Nothing when the citizen was told that there is none. */
+async function openRecord(kind: RecordKind, answers: Reply): Promise<OpenedForm | AnyPage | undefined> {
+  const { search, find, lookUp } = kind;
+  const opened = await openFirst(search, answers);
+  if (lookUp) {
+    await lookUp(opened);
+    return opened.told.length ? undefined : opened;
+  }
   if ('appId' in search) {
-    opened = await openForm(search.appId, { answers, citizen: CALLER, moduleId: search.moduleId });
-    opened.form.patchValue(search.typed);
     await opened.submit();
     await opened.settle();
-    next = await find?.(opened.page);
-  } else {
-    const type = typeof search.page === 'string' ? await pageRegistry.load(search.page) : search.page;
-    opened = await openPage(type as Type<{ form: FormGroup }>, { answers, citizen: CALLER, params: search.params });
-    next = await find?.(opened.page);
   }
+  const next = await find?.(opened.page);
   if (!next) {
     await opened.settle();
   }
   const [page, params] = (next ?? opened.pages.at(-1) ?? []) as [string | Type<unknown>, Reply];
-  if (!page || page === 'back') {
-    return undefined;
+  if (page && page !== 'back') {
+    const drawn = TestBed.createComponent(await pageType(page) as Type<never>);
+    Object.assign(drawn.componentInstance, params);
+    if (opened.told.length) {
+      vi.mocked(LogUtil.error).mockClear();
+      opened.told.length = 0;
+    }
+    await opened.show(drawn);
   }
-  const type = typeof page === 'string' ? await pageRegistry.load(page) : page;
-  const drawn = TestBed.createComponent(type as Type<never>);
-  Object.assign(drawn.componentInstance, params);
-  opened.told.length = 0;
-  await opened.show(drawn);
+  const isOpen = page && page !== 'back' && opened.pages.at(-1)?.[0] !== 'back';
+  expect(isOpen || opened.told.length, 'no form opens, and nobody says why').toBeTruthy();
+  return isOpen ? opened : undefined;
+}
+
+async function openFirst(search: RecordKind['search'], answers: Reply): Promise<OpenedForm | AnyPage> {
+  if ('page' in search) {
+    const type = await pageType(search.page) as Type<{ form: FormGroup }>;
+    return openPage(type, { answers, citizen: CALLER, params: search.params });
+  }
+  const opened = await openForm(search.appId, { answers, citizen: CALLER, moduleId: search.moduleId });
+  opened.form.patchValue(search.typed);
   return opened;
 }
+
+const pageType = async (page: string | Type<unknown>) => (typeof page === 'string' ? pageRegistry.load(page) : page);
 
 /** Fills a field as the citizen does, also one of a row: "rows/0/name". */
 async function answer(opened: OpenedForm | AnyPage, name: string, value: unknown): Promise<void> {
@@ -170,18 +200,23 @@ async function answer(opened: OpenedForm | AnyPage, name: string, value: unknown
 }
 
 /** What a form still asks for must be open, and take what the whole record has. */
-async function send(opened: OpenedForm | AnyPage, outcome: Outcome, whole?: Outcome): Promise<void> {
+async function send(opened: OpenedForm | AnyPage, kind: RecordKind, outcome: Outcome, whole?: Outcome): Promise<void> {
   const page = opened.page as unknown as Reply;
-  const accepts = page['accepts'].bind(page) as (fault?: Reply) => boolean;
   let missing = '' as string;
-  page['accepts'] = (fault?: Reply) => {
-    missing = fault?.['field'] ?? missing;
-    return accepts(fault);
+  const listen = (owner: Reply, method: string, faultIn: (given?: Reply, result?: Reply) => Reply | undefined) => {
+    const own = owner[method]?.bind(owner);
+    owner[method] = own && ((given?: Reply, ...more: unknown[]) => {
+      const result = own(given, ...more);
+      missing = faultIn(given, result)?.['field'] ?? missing;
+      return result;
+    });
   };
+  listen(page, 'accepts', (fault) => fault);
+  listen(TestBed.inject(cmnServices), 'check', (_, fault) => fault);
   const asked = new Set<string>();
   for (let tries = TRIES; tries; tries--) {
     missing = '';
-    await opened.submit();
+    await (kind.send ? kind.send(page) : opened.submit());
     await opened.settle();
     const name = missing;
     if (!name) {
@@ -189,7 +224,7 @@ async function send(opened: OpenedForm | AnyPage, outcome: Outcome, whole?: Outc
     }
     const control = opened.form.get(name.split('/').filter(Boolean).join('.')) as AbstractControl | null;
     const isClosed = control?.disabled || String(page['getControlDetails']?.(name)?.isEnabled) === '0';
-    const value = whole?.shown[name.replaceAll('/', '.')];
+    const value = kind.answers?.[name] ?? whole?.shown[name.replaceAll('/', '.')];
     if (isClosed || asked.has(name)) {
       outcome.faults.push(`asks for ${name}, which ${isClosed ? 'is closed' : 'takes no answer'}`);
     }
@@ -212,8 +247,13 @@ export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): P
   const invented = (now: Record<string, string>, before: Record<string, string>) => Object.entries(now)
     .filter(([path, value]) => value && !isRuled(path) && value !== before[path]).map(([path, value]) => `${path} is ${value}`);
   const [field] = gap.split(' ');
+  const left = partsOf(whole.replies, field);
+  const [names, values] = [[...fieldsIn(left).keys()], Object.values(flat(left))];
+  // A form may call the field otherwise.
+  const isGap = (path: string, name = path.split('.').at(-1)!) => path.includes(field) || names.includes(name)
+    || (values.includes(whole.sent[path]) && !whole.needed.includes(name));
   const lost = Object.keys(whole.sent)
-    .filter((path) => whole.sent[path] && !found.sent[path] && !isRuled(path) && !path.includes(field));
+    .filter((path) => whole.sent[path] && !found.sent[path] && !isRuled(path) && !isGap(path));
   return [
     ...found.faults, ...(gap.includes(' ') ? [] : invented(found.shown, whole.shown)), ...invented(found.sent, whole.sent),
     ...(found.said === whole.said ? lost.map((path) => `${path} is lost`) : [`it ends with "${found.said}"`]),

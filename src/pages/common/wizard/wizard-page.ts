@@ -102,6 +102,8 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
    * belongs to the one in which it was found.
    */
   protected lockStored(names: string[]): void {
+    // What a field needs may hang on one that was filled after it.
+    names.forEach((name) => this.form.controls[name].updateValueAndValidity({ emitEvent: false }));
     this.common.setDisableFormControl(this.form,
       names.filter((name) => name === 'ulbCode' || !this.form.controls[name].hasError('required')));
   }

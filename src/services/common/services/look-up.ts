@@ -306,12 +306,14 @@ function takeBack(group: FormGroup, state: Answered = { offered: {} }): void {
 function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   const { fills = {}, offers = {}, hangsOn = lookUp.key } = lookUp;
   const values = { ...(typeof offers === 'function' ? offers(found) : valuesOf(offers, found)), ...valuesOf(fills, found) };
-  const fields = Object.keys(values).filter((field) => group.controls[field]);
+  // What was asked about is known, also where the answer does not repeat it.
+  const isAsked = (field: string) => [hangsOn, lookUp.key].includes(field);
+  const fields = Object.keys(values)
+    .filter((field) => group.controls[field] && (!isAsked(field) || plain(values[field])));
   const owner = group.controls[hangsOn];
   const former = owner && known.get(owner);
   // A key that comes with an answer is answered by it, and what hung on the former one goes.
-  fields.filter((field) => ![hangsOn, lookUp.key].includes(field)
-    && plain(group.controls[field].value) !== plain(values[field]))
+  fields.filter((field) => !isAsked(field) && plain(group.controls[field].value) !== plain(values[field]))
     .forEach((field) => takeBack(group, known.get(group.controls[field])));
   // A second answer for the same owner covers the first one, not what stood there before both.
   const before = Object.fromEntries(fields.map((field) => [field, group.controls[field].value]).map(([field, value]) =>
