@@ -35,7 +35,7 @@ function holdOf(request: Fields, { state, citizen }: Context): Hold {
     ?? refuse('The time for these shifts is over. Please choose again.');
 }
 
-function rowsOf(state: State, ids: unknown): Fields[] {
+function shortlistRows(state: State, ids: unknown): Fields[] {
   return readIds(ids).map(({ subsection, day, shiftCode }) => (
     { ...offer(subsection, day, shiftCode), shortlistedId: state.number('5') }));
 }
@@ -50,7 +50,7 @@ function shortlist(request: Fields, context: Context): Fields {
   const groupCode = former?.groupCode ?? state.number('6');
   const { until, sessionExpireTime } = holdFor();
   const { categoryCode, hallCode, purposeCode } = choice;
-  const rows = [...(former?.rows ?? []), ...rowsOf(state, choice['selectedShortList'])];
+  const rows = [...(former?.rows ?? []), ...shortlistRows(state, choice['selectedShortList'])];
   const hold = { groupCode, userId: citizen.userId, until, categoryCode, hallCode, purposeCode, rows };
   return shown(state.keep('hallHold', groupCode, hold) as Hold, { sessionExpireTime });
 }
@@ -155,7 +155,7 @@ export const halls: Operations = {
 
   saveSelectedHallShiftForNotifyPortalApp: (request, { state, citizen }) => {
     const choice = bean(request, 'hallRegistrationBean');
-    const wish = state.keep('hallWish', citizen.userId, { rows: rowsOf(state, choice['selectedShortList']) });
+    const wish = state.keep('hallWish', citizen.userId, { rows: shortlistRows(state, choice['selectedShortList']) });
     return done({ ...namesOf(choice), hbShortlistedTempBeanList: wish['rows'] });
   },
   getSelectedHallShiftForNotifyRemovePortalApp: (request, { state, citizen }) => {

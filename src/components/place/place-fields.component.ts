@@ -100,13 +100,6 @@ export class PlaceFields implements OnInit {
     this.checkAgain();
   }
 
-  /** Shows the lists that belong to the place that stands in the form. */
-  async refresh(): Promise<void> {
-    const ids = Object.fromEntries(LEVELS.map((level) => [level, this.form.controls[this.names[level]].value]));
-    await this.places.loadAll(ids);
-    this.checkAgain();
-  }
-
   /** What is asked for hangs on the lists. */
   private checkAgain(): void {
     LEVELS.forEach((level) => this.form.controls[this.names[level]].updateValueAndValidity({ emitEvent: false }));

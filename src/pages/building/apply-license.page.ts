@@ -261,7 +261,6 @@ export class applylicensePage extends WizardPage implements OnInit {
       this.common.setEnableFormControl(this.form, linesOf(kind));
     } else {
       this.form.patchValue(Object.fromEntries(linesOf(kind).map((name) => [name, this.loadedAddresses[name]])));
-      void (kind === 'Permanent' ? this.permanent : this.present)?.place.refresh();
       if (!this.isMigrated) {
         this.common.setDisableFormControl(this.form, linesOf(kind));
       }

@@ -232,13 +232,13 @@ export abstract class DevelopmentWizard extends BuildingWizard implements OnInit
 
   // --- the way through the slides ---
 
-  rowsOf({ rows }: DevelopmentSlide): object[] {
+  foundRows({ rows }: DevelopmentSlide): object[] {
     return (rows && this.found.rows[rows.list]) ?? [];
   }
 
   private get lacksRows(): boolean {
     const slide = this.table[this.activeSlide];
-    return !!slide.rows?.isNeeded && !this.rowsOf(slide).length;
+    return !!slide.rows?.isNeeded && !this.foundRows(slide).length;
   }
 
   /** A question of this slide to which no box was ticked. */

@@ -158,7 +158,6 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     });
     this.building.load(found);
     this.listBlocks();
-    void this.ownerPlace?.refresh();
     void this.offered.load('ownerVillage', this.villages);
     void this.offered.load('administrativeWard', this.wards);
   }
@@ -172,7 +171,6 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
     this.recount();
     this.listBlocks();
     [...Object.keys(LETTER_LISTS), 'administrativeWard', 'ownerVillage'].forEach((name) => this.offered.set(name, []));
-    void this.ownerPlace?.refresh();
   }
 
   /** Every municipality has fees of its own. */

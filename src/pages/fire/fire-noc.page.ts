@@ -64,7 +64,6 @@ const ALWAYS_LOCKED = ['fireStationAddressCode', 'applicationDate', SITE.country
 export class FireNocPage extends WizardPage implements OnInit {
   private readonly service = inject(FireNocService);
   private readonly userDetails = this.common.getUserDetails();
-  @ViewChild('site') private readonly site?: AddressFields;
   @ViewChild('home') private readonly home?: AddressFields;
 
   /** The certificate to renew. */
@@ -181,7 +180,6 @@ export class FireNocPage extends WizardPage implements OnInit {
       return;
     }
     this.form.patchValue({ countryCode: countryId, stateCode: stateId, districtCode: distictId, cityCode: cityId });
-    await this.site?.place.refresh();
   }
 
   onSelectULB(): void {

@@ -79,6 +79,5 @@ export class PartyFields implements OnInit {
       [country]: residence === ABROAD ? '' : HOME_COUNTRY, [state]: residence === IN_HOME_STATE ? HOME_STATE : '',
       ...Object.fromEntries([district, city, typedState, typedDistrict, typedCity].map((name) => [name, ''])),
     });
-    void this.place.refresh();
   }
 }

@@ -99,7 +99,6 @@ export class EcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
   async getLicenseDetails(): Promise<void> {
     await this.lookUp(LICENCE);
-    await this.firm?.place.refresh();
   }
 
   async getSubCatFromProfCatCode(): Promise<void> {

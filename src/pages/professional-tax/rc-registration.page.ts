@@ -73,12 +73,10 @@ export class RcRegistrationPage extends TaxRegistrationPage implements OnInit {
 
   async getPECDetails(): Promise<void> {
     await this.lookUp(ENROLMENT);
-    await this.firm?.place.refresh();
   }
 
   async chkTenementDetails(): Promise<void> {
     await this.lookUp(ENROLLED_TENEMENT);
-    await this.firm?.place.refresh();
   }
 
   // --- dates ---

@@ -103,7 +103,6 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
       places.filter(isOpen).forEach(({ country, state, district, city }) => this.form.patchValue({
         [country]: countryId, [state]: stateId, [district]: districtId, [city]: cityId,
       }));
-      this.refreshPlaces();
     }
   }
 
@@ -111,10 +110,6 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
   private async municipality(): Promise<string[]> {
     const { countryId, stateId, distictId, cityId } = await this.common.getUlbAddress(this.value('ulbCode') as string);
     return [countryId, stateId, distictId, cityId].map(text);
-  }
-
-  protected refreshPlaces(): void {
-    this.addresses?.forEach(({ place }) => void place.refresh());
   }
 
   /** A property that the register does not know yet has no number to ask for. */
@@ -129,7 +124,6 @@ export abstract class PropertyWizard extends WizardPage implements TableForm, Ca
   /** What belonged to another number has gone, and nobody could choose a place that is closed. */
   private async restorePlaces(): Promise<void> {
     completePlaces(this.kind, this, await this.municipality());
-    this.refreshPlaces();
   }
 
   // --- sending ---

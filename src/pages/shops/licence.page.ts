@@ -263,7 +263,6 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     if (ulbCode === this.ulbCode) {
       const place = { estCountryCode: countryId, estStateCode: stateId, estDistCode: distictId, estCityCode: cityId };
       this.form.patchValue(Object.fromEntries(Object.entries(place).map(([name, id]) => [name, String(id ?? '')])));
-      void this.establishment?.refresh();
     }
   }
 

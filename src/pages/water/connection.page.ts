@@ -285,7 +285,6 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
       this.common.setDisableFormControl(this.form, PROPERTY_FIELDS);
     }
     if (await this.lookUpProperty(OWN_PROPERTY, this.form, 'propertyTax')) {
-      this.refreshPlaces();
       this.common.setEnableFormControl(this.form, isOwn ? unknownOf(this.form) : []);
     }
   }

@@ -88,11 +88,6 @@ export abstract class WaterFormPage extends WizardPage implements OnInit {
       countryCode: String(countryId), stateCode: String(stateId), districtCode: String(distictId),
       cityCode: String(cityId),
     });
-    await this.permanent?.place.refresh();
-  }
-
-  protected refreshPlaces(): void {
-    [this.permanent, this.present].forEach((address) => void address?.place.refresh());
   }
 
   /** Levels of a place that have nothing to choose from. */

@@ -53,7 +53,7 @@ function personOf(prefix: string, person: Reply): Reply {
   ]);
 }
 
-function rowsOf(found: Reply, list: string): object[] {
+function readRows(found: Reply, list: string): object[] {
   const [Row, text] = ROWS[list];
   const fields = text.split(' ');
   return listOf<Reply>(found[list]).filter((row) => row && !isBlankRow(row, fields)).map((row) => {
@@ -82,7 +82,7 @@ export function readApplication(reply: Reply, names: string[], lists: string[]):
   if (!found || !options || !owner?.['bpmAddressDtlsBean'] || !applicant?.['bpmAddressDtlsBean']) {
     return undefined;
   }
-  const rows = Object.fromEntries(lists.map((list) => [list, rowsOf(found, list)]));
+  const rows = Object.fromEntries(lists.map((list) => [list, readRows(found, list)]));
   const asText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
   const all: Reply = {
     ...found, ...personOf('owner', owner), ...personOf('occupier', applicant), applicantType: applicant['applicantType'],

@@ -3,7 +3,7 @@ import { isOn, isSame } from '../../common/util/values';
 import { formApplicationMenu } from '../../model/dynamicform/form-app-menu';
 import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';
-import { StatementResult, rowsOf } from '../common/db/sql-storage';
+import { StatementResult, resultRows } from '../common/db/sql-storage';
 import { MetadataRow, readApplication, readControl, readModule } from './metadata-columns';
 
 export interface ModuleGroups {
@@ -16,7 +16,7 @@ export interface ModuleGroups {
 export class DynamicFormService {
   /** Tiles, and the quick services that get none. */
   populateFormModule(result: StatementResult): ModuleGroups {
-    return this.populateFormModuleTest(rowsOf(result.res));
+    return this.populateFormModuleTest(resultRows(result.res));
   }
 
   populateFormModuleTest(rows: MetadataRow[]): ModuleGroups {
@@ -28,7 +28,7 @@ export class DynamicFormService {
   }
 
   populateMenuForModule(result: StatementResult): formApplicationMenu[] {
-    return this.populateMenuForModuleTest(rowsOf(result.res));
+    return this.populateMenuForModuleTest(resultRows(result.res));
   }
 
   populateMenuForModuleTest(rows: MetadataRow[]): formApplicationMenu[] {
@@ -37,12 +37,12 @@ export class DynamicFormService {
 
   /** The pages of a form: one for each run of controls of one section. */
   populateFormControl(result: StatementResult): formControls[][] {
-    return groupBySection(rowsOf(result.res).map(readControl));
+    return groupBySection(resultRows(result.res).map(readControl));
   }
 
   /** Tiles in rows of three, each described by its name. */
   populateModuleRows(result: StatementResult): formModule[][] {
-    return inThrees(rowsOf(result.res).map(readModule).map((module) => Object.assign(module, {
+    return inThrees(resultRows(result.res).map(readModule).map((module) => Object.assign(module, {
       moduleDesc: module.moduleName,
       restrictedULBs: module.restrictedULBs === undefined ? [] : String(module.restrictedULBs).split(','),
     })));

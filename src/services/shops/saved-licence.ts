@@ -34,7 +34,7 @@ export function savedLicence(page: FilledPage): Reply {
   const hasManager = isOn(values['managerExist']);
   const unasked = [...unsent, ...(hasManager ? [] : ['mngrMobileNo', 'mngrPincode'])];
   return {
-    ...new Licence(), ...licence, ...values, ...pageTotals(values), ...rowsOf(page),
+    ...new Licence(), ...licence, ...values, ...pageTotals(values), ...rowsToSend(page),
     ...(isLocked ? {} : changedInForms(values, licence, optionsOf)), ...employerIn(values, found),
     serviceName, langId: LANG_ID, validFromDate: values['regDate'],
     ...Object.fromEntries(unasked.map((field) => [field, null])),
@@ -42,7 +42,7 @@ export function savedLicence(page: FilledPage): Reply {
 }
 
 /** Rows of a licence that is only shown go back as they came. */
-function rowsOf({ action: { isLocked }, licence, values, rows }: FilledPage): Reply {
+function rowsToSend({ action: { isLocked }, licence, values, rows }: FilledPage): Reply {
   const filled = (list: string) => rows[list].map((row) => rowToSend(list, row));
   const isPartnership = isSame(values['constType'], PARTNERSHIP);
   // The forms know members of companies too: the page doesn't show them, but they stay.

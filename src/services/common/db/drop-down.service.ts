@@ -1,12 +1,12 @@
 import { Injectable } from '@angular/core';
 import { DropDown } from '../../../model/common/drop-down';
-import { StatementResult, rowsOf } from './sql-storage';
+import { StatementResult, resultRows } from './sql-storage';
 
 @Injectable({ providedIn: 'root' })
 export class DropDownService {
   /** Options from rows with `LOOKUP_ID` and `LOOKUP_NAME`. */
   populateDropDown({ res }: StatementResult): DropDown[] {
-    return othersLast(rowsOf(res).map((row) => option(row['LOOKUP_ID'], row['LOOKUP_NAME'])));
+    return othersLast(resultRows(res).map((row) => option(row['LOOKUP_ID'], row['LOOKUP_NAME'])));
   }
 
   /** Options from the members of a map. */

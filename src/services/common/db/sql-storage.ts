@@ -299,7 +299,7 @@ export class SqlStorage {
   }
 
   fetchAll(result: SqlResult): SqlRow[] {
-    return rowsOf(result);
+    return resultRows(result);
   }
 
   printAll(result: StatementResult): void {
@@ -335,7 +335,7 @@ export class SqlStorage {
   }
 }
 
-export function rowsOf({ rows }: SqlResult): SqlRow[] {
+export function resultRows({ rows }: SqlResult): SqlRow[] {
   return Array.from({ length: rows.length }, (_, i) => rows.item(i));
 }
 

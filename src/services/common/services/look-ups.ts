@@ -4,7 +4,7 @@ import { Cmnaddress } from '../../../model/address/address';
 import { DropDown } from '../../../model/common/drop-down';
 import { LoginService } from '../../login/login.service';
 import { CmnLookupService } from '../db/cmn-lookup.service';
-import { StatementResult, rowsOf } from '../db/sql-storage';
+import { StatementResult, resultRows } from '../db/sql-storage';
 
 type Id = string | number;
 
@@ -86,7 +86,7 @@ export class LookUps {
 
   populateUlbAddress({ res }: StatementResult): Cmnaddress {
     const address = new Cmnaddress();
-    const [row] = rowsOf(res);
+    const [row] = resultRows(res);
     if (row) {
       [address.countryId, address.stateId] = [row['COUNTRY_ID'], row['STATE_ID']];
       [address.distictId, address.cityId] = [row['DISTRICT_ID'], row['CITY_ID']];
@@ -99,7 +99,7 @@ export class LookUps {
   }
 
   getItems({ res }: StatementResult): SearchEntry[] {
-    return rowsOf(res).map((row) => ({
+    return resultRows(res).map((row) => ({
       applicationName: String(row['APP_NAME']),
       PageName: String(row['PAGE_NAME']),
       AppId: Number(row['APP_ID']),
