@@ -59,6 +59,14 @@ export function copyOf(box: string, form: Reply, optionsOf?: OptionsOf): unknown
   ];
 }
 
+/** Ticked boxes of a stored licence beside the details of somebody else, who stays. */
+export function falseBoxes(licence: Reply): string[] {
+  return Object.keys(SAME_AS).filter((box) => {
+    const stored = licence[SAME_AS[box][0][0]];
+    return isOn(licence[box]) && !isBlank(stored) && !isSamePerson(stored, copyOf(box, licence)[0]);
+  });
+}
+
 /** Everybody who has this Aadhaar number, by their fields: when the employer withdraws it, nobody has it from there. */
 export function holdersOf(aadhaar: unknown, form: Reply): string[] {
   return ['aadharCardNo', 'authPerAadharNo', 'mngrAadharNo'].filter((field) => isSame(form[field], aadhaar));
@@ -68,6 +76,12 @@ export function holdersOf(aadhaar: unknown, form: Reply): string[] {
 export function ownerOf(form: Reply, optionsOf?: OptionsOf): unknown[] {
   const name = isSame(form['estPropOnRent'], 0) && employerName(form);
   return name ? [name, addressOf('appl', form, optionsOf)] : ['', ''];
+}
+
+/** What of the owner is the employer's. An address begins with its lines; places have other names in each language. */
+export function ownerFromEmployer(form: Reply): string[] {
+  const lines = filled(form, STREET.map((part) => `appl${part}`)).join(', ');
+  return OWNER.filter((field, i) => (i ? String(form[field] ?? '').startsWith(lines) : isSame(form[field], employerName(form))));
 }
 
 /** Names are corrected now and then, but another first name is another person. */
