@@ -41,6 +41,18 @@ test('the first screen is there before anything else has come, and keeps a tap',
   await expect(page.locator('.before-start')).toHaveCount(0);
 });
 
+test('a page that has opened the app can not put another one in its place', async ({ page, context, sandbox }) => {
+  await context.route('https://elsewhere.example/*', (route) => route.fulfill({ contentType: 'text/html', body: 'Elsewhere' }));
+  await page.goto('https://elsewhere.example/');
+  const opened = page.waitForEvent('popup');
+  await page.evaluate(`void (globalThis.app = open('${sandbox.address}/', 'app'))`);
+  const app = await opened;
+  await app.locator('app-splashscreen button').waitFor();
+  await expect(page.evaluate("void (globalThis.app.location = 'https://elsewhere.example/app')")).rejects.toThrow('permission');
+  await page.evaluate("void open('https://elsewhere.example/app', 'app')");
+  await expect(app.locator('app-splashscreen button')).toBeVisible();
+});
+
 test('a reload in the middle of a form asks first', async ({ page }) => {
   await login(page);
   const asks = () => page.evaluate(() => !dispatchEvent(new Event('beforeunload', { cancelable: true })));
