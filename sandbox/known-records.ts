@@ -32,7 +32,8 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
       empMalePtw: '0', empFemalePtw: '0',
       // The same by hand.
       constType: '1100006', estZone: '46001', estWard: '460011', applGender: '1100028', weeklyHoliday: '1100064',
-      atMaleEmp: '6', ygMaleEmp: '0', atFemaleEmp: '6', ygFemaleEmp: '0', managerExist: '1', mngrMobileNo: '9000000003',
+      atMaleFm: '0', ygMaleFm: '0', atFemaleFm: '0', ygFemaleFm: '0', atMaleEmp: '6', ygMaleEmp: '0', atFemaleEmp: '6',
+      ygFemaleEmp: '0', managerExist: '1', mngrMobileNo: '9000000003',
       mngrHouseName: '7 Market Road', mngrStateCode: '11', mngrDistCode: '300013', mngrCityCode: '301046',
       mngrPincode: '390046',
       lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201', busNatDesc: 'Grocery' }],

@@ -1,4 +1,4 @@
-import { LICENCE_FEES } from '../../src/config/module/shops/licence.config';
+import { ALWAYS_NEEDED, LICENCE_FEES } from '../../src/config/module/shops/licence.config';
 import { Fields, bean, done, refuse } from '../answers';
 import { Context, Operation, Operations } from '../operation';
 import { fileForm } from '../requests';
@@ -19,7 +19,6 @@ const NATURES = {
   '1100231': 'Gym or sports', '1100232': 'Bank or finance', '1100233': 'Transport or travel agency',
   '1100234': 'Workshop or small factory', '1100235': 'Other business',
 };
-const REQUIRED = ['estName', 'estHouseName', 'estAreaName', 'estPincode', 'estCategory', 'commDate', 'applName', 'applMobileNo'];
 
 /** A licence or an intimation of the municipality that has not been given up. */
 function find(state: State, register: string, { ulbCode }: Fields, number: unknown): Fields {
@@ -33,7 +32,7 @@ function load(register: string, more: Fields = {}): Operation {
 
 function check(request: Fields): Fields {
   const record = bean(request, 'lsGumLicTxnBean');
-  const missing = REQUIRED.find((field) => !record[field]);
+  const missing = ALWAYS_NEEDED.find((field) => !record[field]);
   return missing ? refuse(`The application lacks ${missing}`) : record;
 }
 

@@ -16,12 +16,13 @@ import { SelectSearchable } from '../../components/select-searchable/select-sear
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import {
-  APPLICATION_TYPE, LICENCE_DOCUMENTS, LICENCE_LISTS, PARTNERSHIP, SUNDAY,
+  ALWAYS_NEEDED, APPLICATION_TYPE, LICENCE_DOCUMENTS, LICENCE_LISTS, PARTNERSHIP, SUNDAY,
 } from '../../config/module/shops/licence.config';
 import { DropDown } from '../../model/common/drop-down';
 import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
+import { Options } from '../../services/common/services/offered-lists';
 import { LEVELS, Level } from '../../services/common/services/place-lists';
 import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -114,7 +115,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   private readonly natures = new Natures({
     ulbCode: () => this.ulbCode,
     ask: async () => (this.ulbCode ? this.service.loadNatureofBusList(this.ulbCode) : []),
-    offer: (natures) => this.offered.set('busNatCode', natures),
+    offer: (natures) => this.offerNatures(natures),
     giveUp: (isListed) => this.giveUpNatures(isListed),
   });
   readonly sameManager = new SameAs(this, { copies: MANAGER, sources: EMPLOYER });
@@ -127,7 +128,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     commDate: () => this.accepts(commencementFault(this.form, this.say)),
     applName: () => this.getAttachmentOnName(),
     renewDuration: () => this.onRenewDurationSelect(),
-    ...Object.fromEntries(AGES.map((count) => [count, () => this.recount()])),
+    ...Object.fromEntries(AGES.map((count) => [count, () => this.recount(count)])),
   };
 
   constructor() {
@@ -206,9 +207,8 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     this.natures.licence = licence;
     const { form } = this;
     form.patchValue({
-      estPropOnRent: '',
+      estPropOnRent: '', godownAvl: '', checkBox: '',
       ...Object.fromEntries(Object.entries(licence).filter(([name]) => form.controls[name] instanceof FormControl)),
-      ...Object.fromEntries(AGES.map((count) => [count, String(licence[count] || '0')])),
       busNatCode: listOf<Reply>(licence[NATURES])
         .map(({ busNatCode, busNatDesc }) => ({ dropdownId: busNatCode, dropdownValue: busNatDesc, checked: true })),
       fees: '',
@@ -217,7 +217,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       rows.load(listOf<Reply>(licence[list]));
       keepRest(rows.controls, licence[list]);
     });
-    const open = ['renewDuration', 'cancelEffectiveDate'];
+    const open = ['renewDuration', 'cancelEffectiveDate', ...ALWAYS_NEEDED.filter((field) => isBlank(this.value(field)))];
     if (this.action.isLocked) {
       this.common.setDisableFormControl(form, Object.keys(form.controls).filter((name) => !open.includes(name)));
     } else {
@@ -274,6 +274,14 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     void this.natures.renew();
   }
 
+  /** What the record has chosen without a name gets its name from the list. */
+  private offerNatures(natures: Options): void {
+    this.offered.set('busNatCode', natures);
+    const named = (one: DropDown) => (isBlank(one.dropdownValue)
+      ? { ...one, ...natures.find(({ dropdownId }) => isSame(dropdownId, one.dropdownId)) } : one);
+    this.form.patchValue({ busNatCode: listOf<DropDown>(this.value('busNatCode')).map(named) });
+  }
+
   private giveUpNatures(isListed: (id: unknown) => boolean): boolean {
     const chosen = listOf<DropDown>(this.value('busNatCode'));
     const known = chosen.filter(({ dropdownId }) => isListed(dropdownId));
@@ -306,9 +314,11 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     }
   }
 
-  private recount(): void {
-    const empty = AGES.filter((count) => isBlank(this.value(count)));
-    this.form.patchValue(Object.fromEntries(empty.map((count) => [count, '0'])));
+  /** Whoever leaves a count empty has nobody there. */
+  private recount(count: string): void {
+    if (isBlank(this.value(count))) {
+      this.form.patchValue({ [count]: '0' });
+    }
     this.resetRenewDetail();
   }
 

@@ -274,8 +274,10 @@ export class KelmoraControlService {
   private untickOthers(form: FormGroup): void {
     const valueOf = (key = '') => form.controls[key]?.value as unknown;
     this.kelmoraGroup.flat().filter(({ saaId, value }) => saaId && value === true).forEach((box) => {
-      const isOther = (to: string, i: number) =>
-        isFilled(valueOf(to)) && !isSame(valueOf(to), valueOf(box.saaCopyFrom?.[i]));
+      const isOther = (to: string, i: number) => {
+        const [copy, source] = [valueOf(to), valueOf(box.saaCopyFrom?.[i])];
+        return isFilled(copy) && isFilled(source) && !isSame(copy, source);
+      };
       if (box.saaCopyTo?.some(isOther)) {
         form.controls[box.controlKey!].setValue(false);
         form.controls[plainKey(box)]?.setValue('0');

@@ -1,6 +1,6 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { LogUtil } from '../../common/util/log-util';
-import { isFilled, isOn } from '../../common/util/values';
+import { isFilled, isOn, isSame } from '../../common/util/values';
 import { heldRows } from '../../common/util/rows';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
@@ -133,11 +133,11 @@ export class RowLists {
     this.emptiedLists = this.blankAddrowKeyList.filter((key) => this.stored.has(key));
   }
 
-  /** A value that every row starts with fills none. */
+  /** A value that every row starts with fills none. In a list that is only shown, hidden ones count too. */
   private isRowFilled(row: FormGroup, key: string): boolean {
     return (this.addrowControlMap[key] ?? []).some((record) => {
       const value: unknown = row.controls[record.controlKey!]?.value;
-      return !isOn(record.isHidden) && !isBlank(value) && String(value) !== String(record.value ?? '');
+      return (!isOn(record.isHidden) || isSame(record.isEnabled, 0)) && !isBlank(value) && String(value) !== String(record.value ?? '');
     });
   }
 

@@ -1,6 +1,6 @@
 import { isOn, isSame } from '../../common/util/values';
 import { FormUse, PAYMENT_STATE } from '../../config/module/shops/licence-forms.config';
-import { APPLICATION_TYPE } from '../../config/module/shops/licence.config';
+import { ALWAYS_NEEDED, APPLICATION_TYPE } from '../../config/module/shops/licence.config';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
 import { generateDropDownData } from '../common/services/option-lists';
@@ -37,7 +37,8 @@ export function setUse(page: FormPage, { type, service, process, locked = [], ..
     page.form.patchValue({ licenseApplicationType: type });
   }
   const hasLockedGodowns = isType(page, 'cancelledIntimation') && isOn(page.form.controls['godownAvl'].value);
-  page.disbleControl(hasLockedGodowns ? [...locked, GODOWNS] : locked);
+  const gaps = ALWAYS_NEEDED.filter((field) => isBlank(page.form.controls[field].value));
+  page.disbleControl([...locked, ...(hasLockedGodowns ? [GODOWNS] : [])].filter((field) => !gaps.includes(field)));
   if (isSame(page.preloadedFormData?.['managerExist'], 0)) {
     // By hand, a shop can do without one.
     MANAGER.forEach((field) => Object.assign(page.getControlDetails(field) ?? {}, { isRequired: 0 }));

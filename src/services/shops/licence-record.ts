@@ -50,7 +50,8 @@ export function forPage(found: Reply): Reply {
 
 /** The forms keep the employer's name in parts: they stay as long as the whole name does. */
 export function employerIn(values: Reply, found: Reply): Reply {
-  const { applName, applNameMid, applNameLast } = found;
-  return isBlank(applNameLast) ? {} : isSame(values['applName'], employerName(found))
-    ? { applName, applNameMid, applNameLast } : { applNameMid: '', applNameLast: '' };
+  const { applName, applNameMid = '', applNameLast = '' } = found;
+  const hasParts = [applNameMid, applNameLast].some((part) => !isBlank(part));
+  return hasParts && !isBlank(applName) && isSame(values['applName'], employerName(found))
+    ? { applName, applNameMid, applNameLast } : hasParts ? { applNameMid: '', applNameLast: '' } : {};
 }

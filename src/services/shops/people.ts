@@ -59,12 +59,11 @@ export function copyOf(box: string, form: Reply, optionsOf?: OptionsOf): unknown
   ];
 }
 
-/** Ticked boxes of a stored licence beside the details of somebody else, who stays. */
-export function falseBoxes(licence: Reply): string[] {
-  return Object.keys(SAME_AS).filter((box) => {
-    const stored = licence[SAME_AS[box][0][0]];
-    return isOn(licence[box]) && !isBlank(stored) && !isSamePerson(stored, copyOf(box, licence)[0]);
-  });
+/** Whether a line says this address: it may name the places in another language, or not at all. */
+export function isAddressOf(whose: 'appl' | 'mngr', form: Reply, line: unknown): boolean {
+  const streets = filled(form, STREET.map((part) => `${whose}${part}`)).join(', ');
+  const text = String(line ?? '');
+  return streets ? text.startsWith(streets) && text.endsWith(String(form[`${whose}Pincode`] ?? '')) : !text;
 }
 
 /** Everybody who has this Aadhaar number, by their fields: when the employer withdraws it, nobody has it from there. */
@@ -78,14 +77,15 @@ export function ownerOf(form: Reply, optionsOf?: OptionsOf): unknown[] {
   return name ? [name, addressOf('appl', form, optionsOf)] : ['', ''];
 }
 
-/** What of the owner is the employer's. An address begins with its lines; places have other names in each language. */
-export function ownerFromEmployer(form: Reply): string[] {
-  const lines = filled(form, STREET.map((part) => `appl${part}`)).join(', ');
-  return OWNER.filter((field, i) => (i ? String(form[field] ?? '').startsWith(lines) : isSame(form[field], employerName(form))));
+/** Which of the owner's fields hold what the employer's do. */
+export function ofEmployer(form: Reply): boolean[] {
+  const [name, address] = OWNER.map((field) => form[field]);
+  const isEmployer = isSame(name, employerName(form));
+  return [isEmployer, isEmployer && isAddressOf('appl', form, address)];
 }
 
-/** Names are corrected now and then, but another first name is another person. */
-export function isSamePerson(one: unknown, other: unknown): boolean {
+/** Names are corrected now and then, but another first name is another person. Who had no name yet only gets one. */
+export function isSamePerson(now: unknown, stored: unknown): boolean {
   const firstName = (name: unknown) => String(name ?? '').trim().toLowerCase().split(/\s+/)[0];
-  return firstName(one) === firstName(other);
+  return isBlank(stored) || firstName(now) === firstName(stored);
 }

@@ -34,9 +34,9 @@ export function savedLicence(page: FilledPage): Reply {
   const hasManager = isOn(values['managerExist']);
   const unasked = [...unsent, ...(hasManager ? [] : ['mngrMobileNo', 'mngrPincode'])];
   return {
-    ...new Licence(), ...licence, ...values, ...pageTotals(values), ...rowsToSend(page),
+    ...(Object.keys(licence).length ? licence : new Licence()), ...values, ...pageTotals(values), ...rowsToSend(page),
     ...(isLocked ? {} : changedInForms(values, licence, optionsOf)), ...employerIn(values, found),
-    serviceName, langId: LANG_ID, validFromDate: values['regDate'],
+    serviceName, langId: LANG_ID, validFromDate: values['regDate'] || licence['validFromDate'],
     ...Object.fromEntries(unasked.map((field) => [field, null])),
   };
 }

@@ -1,9 +1,9 @@
-import { isOn, isSame } from '../../common/util/values';
+import { isFilled, isOn, isSame } from '../../common/util/values';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
 import {
-  ADDRESS, AUTHORISED, EMPLOYER, MANAGER, OWNER, OptionsOf, SAME_AS, addressOf, copyOf, falseBoxes, holdersOf,
-  isSamePerson, ownerFromEmployer, ownerOf,
+  ADDRESS, AUTHORISED, EMPLOYER, MANAGER, OWNER, OptionsOf, SAME_AS, addressOf, copyOf, holdersOf, isSamePerson,
+  ofEmployer, ownerOf,
 } from './people';
 import { AGES, LICENCE_STAFF, PAGE_TOTALS, licenceTotals, menIn, pageTotals, sumOf, womenIn } from './staff';
 
@@ -112,9 +112,9 @@ const IN_FORMS: Twins[] = [
       && MANAGER.every((field, i) => isSame(licence[field], licence[AUTHORISED[i]]))) },
   { fields: OWNER, sources: [...EMPLOYER, 'estPropOnRent'],
     hold: (licence, found, optionsOf) => {
-      const isNew = !isSame(licence['estPropOnRent'], found['estPropOnRent']);
-      const followed = isNew ? OWNER : ownerFromEmployer(found);
-      return ownerOf(licence, optionsOf).map((value, i) => (followed.includes(OWNER[i]) ? value : licence[OWNER[i]]));
+      const isAnother = !isBlank(found['estPropOnRent']) && !isSame(licence['estPropOnRent'], found['estPropOnRent']);
+      const isEmployers = ofEmployer(found);
+      return ownerOf(licence, optionsOf).map((value, i) => (isAnother || isEmployers[i] ? value : licence[OWNER[i]]));
     } },
   counts(BY_AGE, BY_ROLE, [...BY_ROLE.men, ...BY_ROLE.women, ...ROLE_TOTALS], licenceTotals),
 ];
@@ -156,7 +156,7 @@ function follow(
 
 /** What a record lacks under the names of one road, though it says it under those of the other. */
 const lacking = (all: Twins[], licence: Reply, optionsOf?: OptionsOf) => Object.fromEntries(Object.entries(
-  follow(all, licence, {}, (twins, now) => !isSaidIn(now, twins), optionsOf)).filter(([, value]) => !isBlank(value)));
+  follow(all, licence, {}, (twins, now) => !isSaidIn(now, twins), optionsOf)).filter(([, value]) => isFilled(value)));
 
 /** What has to change under the names of the other road, because of what differs now. */
 const changedIn = (all: Twins[], values: Reply, found: Reply, optionsOf?: OptionsOf) => asTexts(
@@ -174,8 +174,7 @@ export const lackingOnPage = (licence: Reply) => asTexts(lacking(ON_PAGE, licenc
 
 /** After a change by hand: what the forms have to find. */
 export function changedInForms(values: Reply, found: Reply, optionsOf?: OptionsOf): Reply {
-  const others = Object.fromEntries(falseBoxes(found).map((box) => [box, '0']));
-  const changed = changedIn(IN_FORMS, values, { ...found, ...others }, optionsOf);
+  const changed = changedIn(IN_FORMS, values, found, optionsOf);
   return { ...changed, ...marksBeside({ ...found, ...values, ...changed }, found, optionsOf) };
 }
 

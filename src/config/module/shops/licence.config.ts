@@ -31,6 +31,11 @@ export const LICENCE_FEES: Record<string, [name: string, rupees: number]> = {
 /** From so many employees on, an establishment needs a licence; a smaller one only says that it exists. */
 export const LICENCE_FROM = 10;
 
+/** Without these the server takes no application about a shop: a record that lacks one gets it from the citizen. */
+export const ALWAYS_NEEDED = [
+  'estName', 'estHouseName', 'estAreaName', 'estPincode', 'estCategory', 'commDate', 'applName', 'applMobileNo',
+];
+
 /** What an application does with a licence, as the server and the rules of the forms know it. */
 export const APPLICATION_TYPE = {
   new: '1', duplicate: '2', renewal: '3', cancellation: '4', modification: '5',

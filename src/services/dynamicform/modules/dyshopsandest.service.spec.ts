@@ -15,6 +15,11 @@ const answers = {
   saveAnnualReturnTxn: { Result: '1', lsAnnualReturnTxnBean: { ackReceiptNo: 'AR7' } },
 };
 const licence = () => structuredClone(KNOWN_RECORDS['licence']['SE1']);
+/** What every record has. */
+const SHOP = {
+  licRegNo: 'NSE1', licTxnPk: '7', ulbCode: '46', estName: 'Shop', estHouseName: '4', estAreaName: 'Old Town',
+  estPincode: '390046', estCategory: '1', commDate: '2024-01-01', applName: 'Asha', applMobileNo: '9000000001',
+};
 
 /** The form as a search opens it, with what was found. */
 function openFound(appId: number, previousAppId: number, record: Reply): Promise<OpenedForm> {
@@ -144,7 +149,7 @@ describe('a licence that was found', () => {
     const godown = { godownPk: '9', godownNameVal: '1100132', godownName: 'Godown', godownAddress: 'Road' };
     const form = await openForm(32, { answers, moduleId: 4, citizen: { langId: '2' }, params: {
       previousAppId: 36, preloadedFormData: forForms({
-        licRegNo: 'NSE1', ulbCode: '46', commDate: '2024-01-01', estCategory: '1', godownAvl: '1', mngrName: 'Ravi',
+        ...SHOP, godownAvl: '1', mngrName: 'Ravi',
         lsGumLicGodownDtlsBean: [godown], lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201', busNatDesc: 'Grocery' }],
       }),
     } });
@@ -157,7 +162,7 @@ describe('a licence that was found', () => {
 
   it('is cancelled with locked fields, however few people it has, also when it was made by hand', async () => {
     const form = await openFound(32, 36, forForms({
-      licRegNo: 'NSE1', licTxnPk: '7', ulbCode: '46', estName: 'Shop', commDate: '2024-01-01', estCategory: '1', godownAvl: '1',
+      ...SHOP, estPincode: null, godownAvl: '1',
       atMaleEmp: '3', ygFemaleEmp: '1', mngrName: 'Ravi', mngrMobileNo: '9000000003', checkBox: '0',
       lsGumLicGodownDtlsBean: [{ godownName: 'Shed', godownAddress: 'Market' }],
       lsGumLicConfDtlsBean: [{ confName: 'Mohan' }],
@@ -165,7 +170,9 @@ describe('a licence that was found', () => {
     }));
     expect(form.form.controls['estName'].disabled).toBe(true);
     expect(form.options('godownNameVal')).toContain('Shed');
+    // Only what the server can't do without is asked for.
     form.form.patchValue({
+      estPincode: '390046',
       cancelEffectiveDate: '2024-05-05', forceCancelRemarks: 'Moved', checkBoxDoc: '1', checkBoxDoc_boolean: true,
     });
     await form.submit();
@@ -225,10 +232,10 @@ describe('the search for a licence', () => {
     return form;
   };
 
-  it('opens what it found without the day, the documents and the declaration of an earlier change', async () => {
-    const { pages } = await search({ ...licence(), modEffectiveDate: '2022-01-01', checkBoxDoc: '1', checklistId: '5' });
+  it('opens what it found without the day, the documents and the declaration of an earlier change, and makes up nothing', async () => {
+    const { pages } = await search({ ...licence(), estPropOnRent: null, modEffectiveDate: '2022-01-01', checkBoxDoc: '1', checklistId: '5' });
     const found = pages.at(-1)![1]['preloadedFormData'] as Reply;
-    expect(found).toMatchObject({ licRegNo: 'SE1', estName: 'Verma Stores', ulbCode: '46' });
+    expect(found).toMatchObject({ licRegNo: 'SE1', estName: 'Verma Stores', ulbCode: '46', estPropOnRent: '' });
     expect([found['modEffectiveDate'], found['checkBoxDoc'], found['checklistId']]).toEqual([undefined, undefined, undefined]);
   });
 
@@ -285,7 +292,8 @@ it('an annual return in Vandarai adds up the people and is saved like the Englis
   const form = await openForm(75, { answers, moduleId: 4, citizen: { langId: '2' }, params: {
     previousAppId: 74, preloadedFormData: { ...licence(), empMaleMan: '2', empMaleWor: '3', empMaleOth: '1', empFemaleMan: '' },
   } });
-  expect(form.values).toMatchObject({ empMaleTotal: 6, existingRegNo: 'SE1', empMaleCasual: 0 });
+  expect(form.values).toMatchObject({ empMaleTotal: 6, existingRegNo: 'SE1', empMaleCasual: 0, empFemaleMan: '' });
+  await form.type('empFemaleMan', '2');
   await form.type('isOffenceMade', '1');
   expect(form.page.getControlDetails('disposalFees')).toMatchObject({ isRequired: 1, ignoreValidationChk: 0 });
   await form.type('isOffenceMade', '0');
@@ -295,6 +303,6 @@ it('an annual return in Vandarai adds up the people and is saved like the Englis
   });
   await form.submit();
   expect(form.requests.at(-1)).toMatchObject({
-    serviceName: 'saveAnnualReturnTxn', lsAnnualReturnTxnBean: { existingRegNo: 'SE1', empMaleTotal: '6' },
+    serviceName: 'saveAnnualReturnTxn', lsAnnualReturnTxnBean: { existingRegNo: 'SE1', empMaleTotal: '6', empFemaleTotal: '6' },
   });
 });

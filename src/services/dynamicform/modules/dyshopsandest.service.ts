@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { distinctUntilChanged } from 'rxjs';
 import { readTime } from '../../../common/util/times';
-import { isOn, isSame } from '../../../common/util/values';
+import { isFilled, isOn, isSame } from '../../../common/util/values';
 import { HOME_COUNTRY } from '../../../config/common/common.config';
 import { FORM_USES, FormUse, UNLISTED_CHANGES } from '../../../config/module/shops/licence-forms.config';
 import { LICENCE_DOCUMENTS } from '../../../config/module/shops/licence.config';
@@ -17,13 +17,13 @@ import { LicenceType, finish, isType, keepLoadedRows, setUse, withRows } from '.
 import { forForms, intimationForForms } from '../../shops/licence-record';
 import { FAMILY, GODOWNS, MEMBERS, NATURES, blankIn, familyFault, familyIn } from '../../shops/licence-rows';
 import { Natures } from '../../shops/natures';
-import {
-  OWNER, OptionsOf, PLACES, SAME_AS, copyOf, falseBoxes, ownerFromEmployer, ownerOf,
-} from '../../shops/people';
+import { OptionsOf, PLACES, SAME_AS, copyOf } from '../../shops/people';
+import { PremisesOwner } from '../../shops/premises-owner';
 import { TENEMENT } from '../../shops/shop-look-ups';
 import { commencementFault, effectFault, feeOf } from '../../shops/shop-rules';
 import {
-  LICENCE_STAFF, annualReturnTotals, intimationSizeFault, intimationTotals, licenceSizeFault, licenceTotals,
+  ANNUAL_RETURN_STAFF, INTIMATION_STAFF, LICENCE_STAFF, annualReturnTotals, countsOf, intimationSizeFault,
+  intimationTotals, licenceSizeFault, licenceTotals,
 } from '../../shops/staff';
 import { BOX } from '../control-factory';
 import { FormPage } from '../form-page';
@@ -31,12 +31,17 @@ import { FormRules, fill, rowsIn } from '../rule-tools';
 
 const INTIMATION = 73;
 const ANNUAL_RETURN = 75;
+/** What a new form starts with says nothing about a shop that was found. */
+const NOT_OF_TODAY = [
+  'regDate', 'validFromDate', 'validToDate', 'godownAvl', 'estPropOnRent', 'aadharCardAvl', 'applMobCountryCode',
+];
 const ACCIDENTS = ['applDate', 'disposalDate', 'disposalFees', 'noOfAccidentInEst', 'noOfWorkersInj', 'amtOfCompPaid'];
 
 /** The rules of the forms of shops and establishments: licences, intimations and the annual return. */
 @Injectable()
 export class DyShopsandEstService extends FormRules {
   private readonly sameAs: Record<string, SameAs> = {};
+  private owner?: PremisesOwner;
   /** The municipality with which the form has opened: its rows ask for the natures of business by themselves. */
   private openedFor?: unknown;
   private readonly natures = new Natures({
@@ -54,8 +59,6 @@ export class DyShopsandEstService extends FormRules {
   private get values(): Reply {
     return this.form.getRawValue();
   }
-
-  private readonly optionsOf: OptionsOf = (field) => this.page.getControlDetails(field)?.dropDown ?? [];
 
   private rows(list: string): FormGroup[] {
     return rowsIn(this.form, list);
@@ -89,9 +92,10 @@ export class DyShopsandEstService extends FormRules {
   async preloadFor(appId: number, record: Reply): Promise<Reply> {
     const found = isSame(appId, INTIMATION) ? intimationForForms(record)
       : forForms(record, await this.placesIn(record));
-    // Only what is new is registered today.
-    const regDate: unknown = found['regDate'] ?? '';
-    return { licRegNo: this.value('licRegNo'), ...found, regDate, ulbCode: this.value('ulbCode') };
+    const unknown = NOT_OF_TODAY.filter((field) => isBlank(found[field])).map((field) => [field, '']);
+    return {
+      licRegNo: this.value('licRegNo'), ...found, ...Object.fromEntries(unknown), ulbCode: this.value('ulbCode'),
+    };
   }
 
   /** The lists in which the places of its people stand. */
@@ -114,7 +118,7 @@ export class DyShopsandEstService extends FormRules {
     if (form.controls['empTotal']) {
       this.setUpLicence();
     } else {
-      form.patchValue(intimationTotals(this.values));
+      this.calcTotalEmp();
       // Here nothing else asks when the municipality changes.
       form.controls['ulbCode'].valueChanges.pipe(distinctUntilChanged()).subscribe(() => void this.getnatureofBusList());
     }
@@ -229,16 +233,27 @@ export class DyShopsandEstService extends FormRules {
 
   /** Adds up these kinds of employees, then all of them. */
   private count(...kinds: string[]): void {
+    this.fillCounts(kinds);
     this.form.patchValue(licenceTotals(this.values, kinds));
+  }
+
+  /** Whoever empties a count has nobody there. Those that a licence should have and lacks are unknown. */
+  private fillCounts(kinds: string[], zero: string | number = 0): void {
+    const ofLicence = this.page.preloadedFormData ? countsOf(LICENCE_STAFF) : [];
+    const empty = countsOf(kinds).filter((count) => !isFilled(this.value(count))
+      && (this.form.controls[count].dirty || !ofLicence.includes(count)));
+    this.form.patchValue(Object.fromEntries(empty.map((count) => [count, zero])));
   }
 
   /** Giving up an intimation is possible whatever its size. */
   calcTotalEmp(): boolean {
+    this.fillCounts(INTIMATION_STAFF, '0');
     this.form.patchValue(intimationTotals(this.values));
     return this.isType('cancelledIntimation') || this.accepts(intimationSizeFault(this.values));
   }
 
   settingAnnualReturnForm(): void {
+    this.fillCounts(ANNUAL_RETURN_STAFF);
     this.form.patchValue({ ...annualReturnTotals(this.values), existingRegNo: this.value('licRegNo') });
   }
 
@@ -257,7 +272,7 @@ export class DyShopsandEstService extends FormRules {
 
   /** Owned premises belong to the employer; rented ones need other documents. */
   setOwnerDetails(): void {
-    this.fillOwner(ownerOf(this.values, this.optionsOf));
+    this.owner?.offer();
     const [documents] = this.page.checklistPage;
     const { Sale_Bill_Owner, Sale_Bill_Rent, Lease_Agreement } = LICENCE_DOCUMENTS;
     const ofOwner = [Sale_Bill_Owner];
@@ -276,34 +291,17 @@ export class DyShopsandEstService extends FormRules {
 
   private watchPeople(): void {
     const { form, page } = this;
-    falseBoxes(this.values).filter((box) => form.controls[box + BOX].enabled)
-      .forEach((box) => fill(form, { [box]: '0', [box + BOX]: false }));
+    const optionsOf = (field: string) => page.getControlDetails(field)?.dropDown ?? [];
     Object.entries(SAME_AS).filter(([box]) => form.controls[box]).forEach(([box, [copies, sources]]) => {
       this.sameAs[box] = new SameAs(page, {
-        copies, sources, read: () => copyOf(box, this.values, this.optionsOf),
+        copies, sources, read: () => copyOf(box, this.values, optionsOf),
         // A stored manager may be the same as both.
         isAtWork: () => form.controls[box + BOX].enabled && !(box === 'checkBoxMngrAuth' && isOn(this.value('checkBoxMngrEmp'))),
       }, isOn(this.value(box)));
     });
     if (form.controls['premiseOwnerName']?.enabled) {
-      this.followEmployer();
+      this.owner = new PremisesOwner(form, optionsOf);
     }
-  }
-
-  /** Owned premises belong to the employer: name and address follow, until something else is written there. */
-  private followEmployer(): void {
-    let former = this.values;
-    this.form.valueChanges.subscribe(() => {
-      const { values } = this;
-      const [before, now] = [former, values].map((one) => ownerOf(one, this.optionsOf));
-      const followed = ownerFromEmployer(former);
-      former = values;
-      this.fillOwner(now, (field, i) => followed.includes(field) && !isSame(before[i], now[i]));
-    });
-  }
-
-  private fillOwner(owner: unknown[], isStale: (field: string, i: number) => boolean = () => true): void {
-    OWNER.forEach((field, i) => isStale(field, i) && this.form.controls[field].setValue(owner[i]));
   }
 
   setAuthorizedPersonAsEmployer(): void {
