@@ -140,7 +140,8 @@ class Opened<Page extends { form: FormGroup }> {
   async show(drawn: ComponentFixture<Page>): Promise<void> {
     this.drawn = drawn;
     this.page = drawn.componentInstance;
-    drawn.detectChanges();
+    // A page gets to know its slides while it is drawn.
+    drawn.detectChanges(false);
     await this.settle();
   }
 

@@ -77,8 +77,12 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
 
   ngOnInit(): void {
     this.common.translate();
-    this.record = { ...this.found(), [this.dayKey]: toIsoDay(stateToday()) };
-    this.dues = heldRows(this.record[this.kind.list]);
+    const found = this.found();
+    this.dues = heldRows(found[this.kind.list]);
+    this.record = {
+      ...found, [this.kind.list]: this.dues, [this.dayKey]: toIsoDay(stateToday()),
+      ulbCode: found['UlbCode'] || this.common.getUlbCode(),
+    };
     this.contact = new FormGroup<Record<string, FormControl<string>>>({
       mobileNo: new FormControl(String(this.record['mobileNo'] ?? ''),
         { nonNullable: true, validators: [Validators.required, whenTyped(KelmoraValidators.validMobile)] }),

@@ -51,7 +51,6 @@ export class RentEstateDetailPage extends EstateDuesPage {
     return Object.assign(record, {
       aStartDate: this.isoDay(record['agremntStartDate']),
       aEndDate: this.isoDay(record['agremntEndDate']),
-      ulbCode: record['UlbCode'],
       langId: '1',
       userId: this.userDetails.userId,
     });

@@ -57,7 +57,6 @@ export class RentULBHoardingDetailPage extends EstateDuesPage implements OnInit 
     return Object.assign(record, {
       cStartDate: this.isoDay(record['contractStartDate']),
       cEndDate: this.isoDay(record['contractEndDate']),
-      ulbCode: record['UlbCode'],
     });
   }
 

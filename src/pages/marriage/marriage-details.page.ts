@@ -17,7 +17,7 @@ import { MarriageDetails } from '../../model/marriage/marriage';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { MarriageAnswers } from '../../services/marriage/answers';
 import {
-  applicantOf, documentsOf, followApplicant, keptBeside, residenceStatus, witnessFault,
+  WITNESSES, applicantOf, documentsOf, followApplicant, foundRegistration, keptBeside, residenceStatus, witnessFault,
 } from '../../services/marriage/marriage-rules';
 import { MarriageService } from '../../services/marriage/marriage.service';
 import { IN_INDIA, PARTIES, Party, addressLines, placeOf } from '../../services/marriage/parties';
@@ -86,9 +86,11 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
     void this.offered.load('marriagePlace', () => this.service.getmarriagePlaceDB(langId));
     void this.offered.load('religion', () => this.service.getgroomReligionDB(langId));
     void this.offered.load('applicantRelation', () => this.service.getapplicantRelationFromDB(langId));
-    this.witnessdetail.addBlank();
     if (this.marriageRegistrationBean) {
       this.show(this.marriageRegistrationBean);
+    }
+    if (this.witnessdetail.length < WITNESSES) {
+      this.witnessdetail.addBlank();
     }
     followApplicant(this.form);
   }
@@ -99,7 +101,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
 
   private show(registration: MarriageDetails): void {
     this.storedNames = registration;
-    this.form.patchValue({ ulbCode: this.common.getUlbCode(), ...registration });
+    this.form.patchValue({ ulbCode: this.common.getUlbCode(), ...foundRegistration(registration) });
     const registered = readTime(registration['marriageRegDate']);
     this.form.patchValue({
       ...Object.fromEntries(DAYS.map((name) => [name, asIsoDay(registration[name]) ?? ''])),

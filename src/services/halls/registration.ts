@@ -12,6 +12,7 @@ export function foundRecord(reply: HallFields | undefined, ulbCode: string, user
   const registration: HallFields = reply?.['hallRegistrationBean'] ?? {};
   return {
     ...Object.fromEntries(NAMES.map((name) => [name, reply?.[name]])), ...registration['hbAddressDtlsBean'], ...registration,
+    hbBookingDtlsBeanList: listOf(registration['hbBookingDtlsBeanList']),
     selectedBookingId: [], requestIdentifire: REQUEST_IDENTIFIER, ulbCode, locationCode: '1', createdPostCode: '10',
     createdUserId: userId,
   };

@@ -1,6 +1,6 @@
 import { FormGroup } from '@angular/forms';
 import { ageOn, compareDays, isFuture, parseDay, stateToday } from '../../common/util/days';
-import { isSame } from '../../common/util/values';
+import { isFilled, isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { ALWAYS_REQUIRED, NEVER_BY_HAND } from '../../config/module/marriage/marriage.config';
 import { Fault } from '../common/services/fault';
@@ -92,6 +92,20 @@ export function residenceOf(party: Party, fields: Fields): string {
 export function residenceStatus(party: Party, fields: Fields): string {
   const residence = residenceOf(party, fields);
   return residence === ABROAD ? 'Outside India' : residence === IN_INDIA ? 'Within India' : 'Within Vandara';
+}
+
+/**
+ * A stored registration as forms take it: what it doesn't say is open, whatever a new one starts with. Where both live
+ * follows from their addresses.
+ */
+export function foundRegistration<T extends Fields>(stored: T): T {
+  const starting = ['marriageRegDate', 'applicantCountryCode', ...PARTIES.flatMap((party) =>
+    [party.status, party.countryCode, party.nriType, placeOf(party).country])].map((field) => [field, '']);
+  const residences = PARTIES.map((party) =>
+    [party.residence, isFilled(stored[placeOf(party).country]) ? residenceOf(party, stored) : '']);
+  return {
+    ...stored, ...Object.fromEntries([...starting, ...residences].filter(([field]) => !isFilled(stored[field]))),
+  };
 }
 
 /**

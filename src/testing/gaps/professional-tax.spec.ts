@@ -1,4 +1,4 @@
-import { DAY, byHand, pageWith, tile, tileWith } from './kinds';
+import { DAY, KIRANKOT, byHand, pageWith, tile, tileWith } from './kinds';
 import { tryGaps } from './try-record';
 
 const TAX = { keys: ['pfsnlTaxId'], ruled: /areOtherTenemnetDtls|TenementDtls/ };
@@ -38,17 +38,17 @@ tryGaps([
     name: 'tax payer who is exempt, by hand', ...byHand('exemptionsearchPage', 'onSubmit', 'PEC1'), ...TAX, gaps: [],
     answers: { finYear: '27', disabilityPerc: '50', remarks: 'Old' },
   },
-  { name: 'enrolment with a licence, from the tile', ...tileWith(15, 5, 'seLicenseNo', 'SE1'), ...ENROLLING },
-  { name: 'enrolment with a licence, by hand', ...pageWith('EcRegistrationPage', 'getLicenseDetails', 'seLicenseNo', 'SE1'), ...ENROLLING },
+  { name: 'enrolment with a licence, from the tile', ...tileWith(15, 5, { ulbCode: KIRANKOT, seLicenseNo: 'SE1' }), ...ENROLLING },
+  { name: 'enrolment with a licence, by hand', ...pageWith('EcRegistrationPage', 'getLicenseDetails', { ulbCode: KIRANKOT, seLicenseNo: 'SE1' }), ...ENROLLING },
   {
-    name: 'employer who is enrolled, from the tile', ...tileWith(16, 5, 'pecNo', 'PEC1'), ...EMPLOYER,
+    name: 'employer who is enrolled, from the tile', ...tileWith(16, 5, { ulbCode: KIRANKOT, pecNo: 'PEC1' }), ...EMPLOYER,
     answers: {
       ...EMPLOYER.answers, ...REGISTERED, 'PfsnlTaxRcEmployeeDtlsBean/0/salaryRangeCode': '2901103',
       'PfsnlTaxRcEmployeeDtlsBean/0/noOfEmp': '3',
     },
   },
   {
-    name: 'employer who is enrolled, by hand', ...pageWith('RcRegistrationPage', 'getPECDetails', 'pecNo', 'PEC1'), ...EMPLOYER,
+    name: 'employer who is enrolled, by hand', ...pageWith('RcRegistrationPage', 'getPECDetails', { ulbCode: KIRANKOT, pecNo: 'PEC1' }), ...EMPLOYER,
     answers: { ...EMPLOYER.answers, 'EmpDetails/0/salaryRangeCode': '2901103', 'EmpDetails/0/noOfEmp': '3' },
   },
 ]);

@@ -17,7 +17,7 @@ export interface RecordKind {
   name: string;
   /** The search: an application of the home tile, or a hand-written page. */
   search: { appId: number; moduleId: number; typed: Reply } | { page: string | Type<unknown>; params?: Reply };
-  /** Finds the record. Gives the page that opens, when the search does not open it itself. */
+  /** Finds the record. Gives the page that opens, when the search does not open it itself; "here" when none does. */
   find?: (page: Reply) => unknown;
   /** Or the form itself looks the record up, when the citizen has done this. */
   lookUp?: (opened: OpenedForm | AnyPage) => Promise<unknown>;
@@ -51,6 +51,9 @@ const CALLER = {
   userId: '9', userName: '9777777777', fullName: 'Zubin Caller', mobileNo: '9777777777', emailId: 'zubin@example.com',
   ulbCode: '47',
 };
+const PROFILE = {
+  fname: 'Zubin', lname: 'Caller', mobileNo: CALLER.mobileNo, emailId: CALLER.emailId, ulbCode: CALLER.ulbCode, notification: 'Y',
+};
 const TRIES = 12;
 /** Names of what was chosen follow the choice; a row that is new has an id that says so. */
 const ALWAYS_RULED = /(Name|Old|Id|_boolean|changesMade)$/;
@@ -74,9 +77,12 @@ function partsOf(value: unknown, part: string): unknown[] {
     (name === part ? [held] : partsOf(held, part)));
 }
 
+const SINGLE = ' single';
+
 /** The reply without one of its fields, or with the first entry of a list in the place of the list. */
 function withGap(value: unknown, gap: string): unknown {
-  const [field, isSingle] = gap.split(' ');
+  const isSingle = gap.endsWith(SINGLE);
+  const field = gap.replace(SINGLE, '');
   if (typeof value !== 'object' || !value) {
     return value;
   }
@@ -105,7 +111,7 @@ export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Pr
   vi.spyOn(ChecklistPage.prototype, 'missing').mockReturnValue(undefined);
   const outcome: Outcome = { replies: [], said: '', needed: [], shown: {}, sent: {}, faults: [] };
   const state = new State();
-  const citizen = state.addCitizen(CALLER.userName, {}, {});
+  const citizen = state.addCitizen(CALLER.userName, PROFILE, {});
   // Certificates are shown to their owners alone.
   state.all('fireCertificate').forEach((one) => (one['owner'] = CALLER.userName));
   let isSearching = true;
@@ -127,12 +133,11 @@ export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Pr
   if (!opened) {
     return outcome;
   }
-  outcome.shown = flat(opened.form ? opened.values : {});
-  outcome.needed = Object.entries(opened.form?.controls ?? {})
+  const form = formOf(opened);
+  outcome.shown = flat(form.getRawValue());
+  outcome.needed = Object.entries(form.controls)
     .filter(([, control]) => control.hasValidator(Validators.required)).map(([name]) => name);
-  for (const [name, value] of Object.entries(kind.answers ?? {})) {
-    await answer(opened, name, value);
-  }
+  await answerAll(opened, kind.answers);
   const asked = opened.requests.length;
   await send(opened, kind, outcome, whole);
   const saves = opened.requests.slice(asked).filter(({ serviceName }) => /save|process/i.test(String(serviceName)));
@@ -154,7 +159,13 @@ async function openRecord(kind: RecordKind, answers: Reply): Promise<OpenedForm 
     await opened.submit();
     await opened.settle();
   }
+  if (find) {
+    opened.pages.length = 0;
+  }
   const next = await find?.(opened.page);
+  if (next === 'here') {
+    return opened.told.length ? undefined : opened;
+  }
   if (!next) {
     await opened.settle();
   }
@@ -185,12 +196,23 @@ async function openFirst(search: RecordKind['search'], answers: Reply): Promise<
 
 const pageType = async (page: string | Type<unknown>) => (typeof page === 'string' ? pageRegistry.load(page) : page);
 
+/** Some pages call it otherwise, or have none. */
+function formOf({ page }: OpenedForm | AnyPage): FormGroup {
+  return page.form ?? Object.values(page).find((one) => one instanceof FormGroup) ?? new FormGroup({});
+}
+
+export async function answerAll(opened: OpenedForm | AnyPage, answers: Reply = {}): Promise<void> {
+  for (const [name, value] of Object.entries(answers)) {
+    await answer(opened, name, value);
+  }
+}
+
 /** Fills a field as the citizen does, also one of a row: "rows/0/name". */
 async function answer(opened: OpenedForm | AnyPage, name: string, value: unknown): Promise<void> {
   const [field, position, inRow] = name.split('/');
-  const row = inRow ? (opened.form.controls[field] as FormArray<FormGroup>).at(Number(position)) : undefined;
+  const row = inRow ? (formOf(opened).controls[field] as FormArray<FormGroup>).at(Number(position)) : undefined;
   if (!(opened instanceof OpenedForm)) {
-    await opened.type(inRow ?? field, value, row);
+    await opened.type(inRow ?? field, value, row ?? formOf(opened));
   } else if (row) {
     row.controls[inRow].setValue(value);
   } else {
@@ -222,11 +244,14 @@ async function send(opened: OpenedForm | AnyPage, kind: RecordKind, outcome: Out
     if (!name) {
       return;
     }
-    const control = opened.form.get(name.split('/').filter(Boolean).join('.')) as AbstractControl | null;
+    const control = formOf(opened).get(name.split('/').filter(Boolean).join('.')) as AbstractControl | null;
     const isClosed = control?.disabled || String(page['getControlDetails']?.(name)?.isEnabled) === '0';
     const value = kind.answers?.[name] ?? whole?.shown[name.replaceAll('/', '.')];
     if (isClosed || asked.has(name)) {
       outcome.faults.push(`asks for ${name}, which ${isClosed ? 'is closed' : 'takes no answer'}`);
+    }
+    if (!value && !whole) {
+      outcome.faults.push(`needs an answer for ${name}`);
     }
     if (!value || asked.has(name)) {
       return;
@@ -246,7 +271,7 @@ export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): P
   const isRuled = (path: string) => ALWAYS_RULED.test(path) || kind.ruled?.test(path);
   const invented = (now: Record<string, string>, before: Record<string, string>) => Object.entries(now)
     .filter(([path, value]) => value && !isRuled(path) && value !== before[path]).map(([path, value]) => `${path} is ${value}`);
-  const [field] = gap.split(' ');
+  const field = gap.replace(SINGLE, '');
   const left = partsOf(whole.replies, field);
   const [names, values] = [[...fieldsIn(left).keys()], Object.values(flat(left))];
   // A form may call the field otherwise.
@@ -255,7 +280,8 @@ export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): P
   const lost = Object.keys(whole.sent)
     .filter((path) => whole.sent[path] && !found.sent[path] && !isRuled(path) && !isGap(path));
   return [
-    ...found.faults, ...(gap.includes(' ') ? [] : invented(found.shown, whole.shown)), ...invented(found.sent, whole.sent),
+    ...found.faults, ...(gap.endsWith(SINGLE) ? [] : invented(found.shown, whole.shown)),
+    ...invented(found.sent, whole.sent),
     ...(found.said === whole.said ? lost.map((path) => `${path} is lost`) : [`it ends with "${found.said}"`]),
   ].map((fault) => `without ${gap}: ${fault}`);
 }
@@ -270,7 +296,7 @@ export function tryGaps(kinds: RecordKind[]): void {
       const whole = await tryRecord(kind);
       expect([whole.faults, Object.keys(whole.sent).length > 0]).toEqual([[], true]);
       const all = [...fieldsIn(whole.replies)].filter(([field]) => !kind.keys.includes(field))
-        .flatMap(([field, isList]) => [field, ...(isList ? [`${field} single`] : [])]);
+        .flatMap(([field, isList]) => [field, ...(isList ? [field + SINGLE] : [])]);
       const faults: string[] = [];
       for (const gap of asked === undefined ? kind.gaps : all) {
         faults.push(...await faultsOf(kind, gap, whole));

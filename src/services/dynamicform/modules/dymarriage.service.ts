@@ -10,10 +10,10 @@ import { isBlank } from '../../common/services/form-values';
 import { extractDropDownData } from '../../common/services/option-lists';
 import { MarriageAnswers } from '../../marriage/answers';
 import {
-  WITNESSES, applicantOf, dayIn, followApplicant, periodFault, residenceStatus, witnessFault,
+  WITNESSES, applicantOf, dayIn, followApplicant, foundRegistration, periodFault, residenceStatus, witnessFault,
 } from '../../marriage/marriage-rules';
 import { shownMarriage } from '../../marriage/marriage-search.service';
-import { ABROAD, BRIDE, BRIDEGROOM, IN_HOME_STATE, PARTIES, Party, placeOf } from '../../marriage/parties';
+import { ABROAD, BRIDE, BRIDEGROOM, IN_HOME_STATE, IN_INDIA, PARTIES, Party, placeOf } from '../../marriage/parties';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowsOf } from '../rule-tools';
 
@@ -54,6 +54,10 @@ export class DyMarriageService extends FormRules {
   /** Who was a widower a moment ago has no late wife now. */
   sent(values: Reply): Reply {
     return this.withoutUnseen(values);
+  }
+
+  preloadFor(appId: number, record: Reply): Reply {
+    return appId === REGISTRATION ? foundRegistration(record) : record;
   }
 
   listIn(control: formControls, reply: Reply): DropDown[] | undefined {
@@ -170,9 +174,10 @@ export class DyMarriageService extends FormRules {
   /** Leaves open what the place of residence does not say by itself. */
   private openPlace(party: Party): void {
     const { country, state } = placeOf(party);
-    const residence = String(this.value(party.residence));
+    const residence = String(this.value(party.residence) ?? '');
     this.page.enableControl([country, state]);
-    this.page.disbleControl(residence === ABROAD ? [] : residence === IN_HOME_STATE ? [country, state] : [country]);
+    // A stored place may lack what is clear.
+    this.lock({ [IN_INDIA]: [country], [IN_HOME_STATE]: [country, state] }[residence] ?? []);
     this.change([country], { removeElementsFromDD: residence === ABROAD ? [HOME_COUNTRY] : [] });
   }
 

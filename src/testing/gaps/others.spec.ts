@@ -1,0 +1,47 @@
+import { stateToday, toIsoDay } from '../../common/util/days';
+import { Reply } from '../../services/common/http/backend';
+import { byHand } from './kinds';
+import { tryGaps } from './try-record';
+
+// Sums, and names of what is paid, are made of what the dues say.
+const DUES = { ruled: /checkedVales|dueRent|Total|total|Calc|amtTopay/i, gaps: ['UlbCode'] };
+
+/** Ticks the oldest due and pays it. */
+const payFirst = async (page: Reply) => {
+  if (!page['run']) {
+    page['calculateAmtToPay'](0, {});
+  }
+  await page['proceedToPay']();
+};
+
+tryGaps([
+  {
+    name: 'profile', search: { page: 'ProfilePage' }, find: () => 'here', keys: [], gaps: [],
+    send: (page) => page['fstLogin'](),
+  },
+  {
+    name: 'rent of an estate', ...byHand('RentEstateSearchPage', 'onSubmit', 'RA1'), ...DUES,
+    // The server charges by the category.
+    keys: ['rentLeaveLicenseNo', 'category'], send: payFirst,
+  },
+  {
+    name: 'instalments of a hoarding', ...byHand('HoardingEstateSearchPage', 'onSubmit', 'HC1'), ...DUES,
+    keys: ['contractNumber'], send: payFirst,
+  },
+  {
+    name: 'hall reservation that is changed', ...byHand('HallBookingChangeSearchPage', 'searchuserbookedhalls', 'HB1'),
+    keys: ['regNo'], gaps: [],
+    send: async (page) => {
+      page['record'].selectedBookingId = ['301'];
+      await page['onChangeBtn']();
+      for (const row of page['rows']) {
+        row.day.setValue(toIsoDay(stateToday()).replace(/-\d\d$/, '-29'));
+        await page['onDateSelect'](row);
+        row.shift.setValue('41');
+        await page['onShiftSelect'](row);
+      }
+      await page['onFinalProcessBtnSelected']();
+      await page['prceedToChange']();
+    },
+  },
+]);
