@@ -79,7 +79,9 @@ describe('a licence', () => {
   });
 
   it('that was changed by hand is found on the tile as it is now', async () => {
-    const found = licence({ saveSameAsPerAdd: '1', checkBoxAuth: '1', mngrAadharNo: '432143214321', orgTypeName: 'Partnership' });
+    const found = licence({
+      saveSameAsPerAdd: '1', checkBoxAuth: '1', authPrsnName: 'Asha Verma', mngrAadharNo: '432143214321', orgTypeName: 'Partnership',
+    });
     const changed = await changeByHand(found, async (page) => {
       const answersByHand = {
         constType: '1100002', estHouseName: 'Shop 5', aadharCardNo: '123412341234', applMobileNo: '9000000009', managerExist: '0',
@@ -98,6 +100,14 @@ describe('a licence', () => {
       lsPartnershipDtlsBean: [{ partnerName: 'Ravi Joshi' }],
     });
     expect(await changeInForms(changed)).toMatchObject({ ...now, orgTypeName: 'Company', managerExist: '0' });
+  });
+
+  it('keeps whoever stands there, though the box beside says that it is the employer', async () => {
+    const found = licence({ checkBoxAuth: '1' });
+    const ravi = { authPrsnName: 'Ravi Joshi', authPrsnMobile: '9000000003', premiseAddr: 'Shop 4, Market Road' };
+    expect(await changeByHand(found, (page) => page.type('applMobileNo', '9000000009'))).toMatchObject(ravi);
+    expect(await changeInForms(found, (form) => form.type('applMobileNo', '9000000009')))
+      .toMatchObject({ ...ravi, checkBoxAuth: '0' });
   });
 
   it('has no details of somebody who stands there no more', async () => {

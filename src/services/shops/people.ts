@@ -59,11 +59,12 @@ export function copyOf(box: string, form: Reply, optionsOf?: OptionsOf): unknown
   ];
 }
 
-/** Whether a line says this address: it may name the places in another language, or not at all. */
-export function isAddressOf(whose: 'appl' | 'mngr', form: Reply, line: unknown): boolean {
-  const streets = filled(form, STREET.map((part) => `${whose}${part}`)).join(', ');
-  const text = String(line ?? '');
-  return streets ? text.startsWith(streets) && text.endsWith(String(form[`${whose}Pincode`] ?? '')) : !text;
+/** Ticked boxes of a stored licence beside the details of somebody else, who stays. */
+export function falseBoxes(licence: Reply): string[] {
+  return Object.keys(SAME_AS).filter((box) => {
+    const stored = licence[SAME_AS[box][0][0]];
+    return isOn(licence[box]) && !isBlank(stored) && !isSamePerson(stored, copyOf(box, licence)[0]);
+  });
 }
 
 /** Everybody who has this Aadhaar number, by their fields: when the employer withdraws it, nobody has it from there. */
@@ -77,11 +78,10 @@ export function ownerOf(form: Reply, optionsOf?: OptionsOf): unknown[] {
   return name ? [name, addressOf('appl', form, optionsOf)] : ['', ''];
 }
 
-/** Which of the owner's fields hold what the employer's do. */
-export function ofEmployer(form: Reply): boolean[] {
-  const [name, address] = OWNER.map((field) => form[field]);
-  const isEmployer = isSame(name, employerName(form));
-  return [isEmployer, isEmployer && isAddressOf('appl', form, address)];
+/** What of the owner is the employer's. An address begins with its lines; places have other names in each language. */
+export function ownerFromEmployer(form: Reply): string[] {
+  const lines = filled(form, STREET.map((part) => `appl${part}`)).join(', ');
+  return OWNER.filter((field, i) => (i ? String(form[field] ?? '').startsWith(lines) : isSame(form[field], employerName(form))));
 }
 
 /** Names are corrected now and then, but another first name is another person. Who had no name yet only gets one. */

@@ -2,8 +2,8 @@ import { isFilled, isOn, isSame } from '../../common/util/values';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
 import {
-  ADDRESS, AUTHORISED, EMPLOYER, MANAGER, OWNER, OptionsOf, SAME_AS, addressOf, copyOf, holdersOf, isSamePerson,
-  ofEmployer, ownerOf,
+  ADDRESS, AUTHORISED, EMPLOYER, MANAGER, OWNER, OptionsOf, SAME_AS, addressOf, copyOf, falseBoxes, holdersOf,
+  isSamePerson, ownerFromEmployer, ownerOf,
 } from './people';
 import { AGES, LICENCE_STAFF, PAGE_TOTALS, licenceTotals, menIn, pageTotals, sumOf, womenIn } from './staff';
 
@@ -112,9 +112,9 @@ const IN_FORMS: Twins[] = [
       && MANAGER.every((field, i) => isSame(licence[field], licence[AUTHORISED[i]]))) },
   { fields: OWNER, sources: [...EMPLOYER, 'estPropOnRent'],
     hold: (licence, found, optionsOf) => {
-      const isAnother = !isBlank(found['estPropOnRent']) && !isSame(licence['estPropOnRent'], found['estPropOnRent']);
-      const isEmployers = ofEmployer(found);
-      return ownerOf(licence, optionsOf).map((value, i) => (isAnother || isEmployers[i] ? value : licence[OWNER[i]]));
+      const isNew = isFilled(found['estPropOnRent']) && !isSame(licence['estPropOnRent'], found['estPropOnRent']);
+      const followed = isNew ? OWNER : ownerFromEmployer(found);
+      return ownerOf(licence, optionsOf).map((value, i) => (followed.includes(OWNER[i]) ? value : licence[OWNER[i]]));
     } },
   counts(BY_AGE, BY_ROLE, [...BY_ROLE.men, ...BY_ROLE.women, ...ROLE_TOTALS], licenceTotals),
 ];
@@ -174,7 +174,8 @@ export const lackingOnPage = (licence: Reply) => asTexts(lacking(ON_PAGE, licenc
 
 /** After a change by hand: what the forms have to find. */
 export function changedInForms(values: Reply, found: Reply, optionsOf?: OptionsOf): Reply {
-  const changed = changedIn(IN_FORMS, values, found, optionsOf);
+  const others = Object.fromEntries(falseBoxes(found).map((box) => [box, '0']));
+  const changed = changedIn(IN_FORMS, values, { ...found, ...others }, optionsOf);
   return { ...changed, ...marksBeside({ ...found, ...values, ...changed }, found, optionsOf) };
 }
 

@@ -17,8 +17,9 @@ import { LicenceType, finish, isType, keepLoadedRows, setUse, withRows } from '.
 import { forForms, intimationForForms } from '../../shops/licence-record';
 import { FAMILY, GODOWNS, MEMBERS, NATURES, blankIn, familyFault, familyIn } from '../../shops/licence-rows';
 import { Natures } from '../../shops/natures';
-import { OptionsOf, PLACES, SAME_AS, copyOf } from '../../shops/people';
-import { PremisesOwner } from '../../shops/premises-owner';
+import {
+  OWNER, OptionsOf, PLACES, SAME_AS, copyOf, falseBoxes, ownerFromEmployer, ownerOf,
+} from '../../shops/people';
 import { TENEMENT } from '../../shops/shop-look-ups';
 import { commencementFault, effectFault, feeOf } from '../../shops/shop-rules';
 import {
@@ -41,7 +42,6 @@ const ACCIDENTS = ['applDate', 'disposalDate', 'disposalFees', 'noOfAccidentInEs
 @Injectable()
 export class DyShopsandEstService extends FormRules {
   private readonly sameAs: Record<string, SameAs> = {};
-  private owner?: PremisesOwner;
   /** The municipality with which the form has opened: its rows ask for the natures of business by themselves. */
   private openedFor?: unknown;
   private readonly natures = new Natures({
@@ -59,6 +59,8 @@ export class DyShopsandEstService extends FormRules {
   private get values(): Reply {
     return this.form.getRawValue();
   }
+
+  private readonly optionsOf: OptionsOf = (field) => this.page.getControlDetails(field)?.dropDown ?? [];
 
   private rows(list: string): FormGroup[] {
     return rowsIn(this.form, list);
@@ -92,7 +94,7 @@ export class DyShopsandEstService extends FormRules {
   async preloadFor(appId: number, record: Reply): Promise<Reply> {
     const found = isSame(appId, INTIMATION) ? intimationForForms(record)
       : forForms(record, await this.placesIn(record));
-    const unknown = NOT_OF_TODAY.filter((field) => isBlank(found[field])).map((field) => [field, '']);
+    const unknown = NOT_OF_TODAY.filter((field) => !isFilled(found[field])).map((field) => [field, '']);
     return {
       licRegNo: this.value('licRegNo'), ...found, ...Object.fromEntries(unknown), ulbCode: this.value('ulbCode'),
     };
@@ -272,12 +274,16 @@ export class DyShopsandEstService extends FormRules {
 
   /** Owned premises belong to the employer; rented ones need other documents. */
   setOwnerDetails(): void {
-    this.owner?.offer();
+    const [owner] = OWNER;
+    const isOwned = isSame(this.value('estPropOnRent'), 0);
+    // Whoever stands there already stays, if the answer is true of them.
+    if (isBlank(this.value(owner)) || isOwned !== ownerFromEmployer(this.values).includes(owner)) {
+      this.fillOwner(ownerOf(this.values, this.optionsOf));
+    }
     const [documents] = this.page.checklistPage;
     const { Sale_Bill_Owner, Sale_Bill_Rent, Lease_Agreement } = LICENCE_DOCUMENTS;
     const ofOwner = [Sale_Bill_Owner];
     const ofTenant = [Sale_Bill_Rent, Lease_Agreement];
-    const isOwned = isSame(this.value('estPropOnRent'), 0);
     documents?.setAttachmentsMandatorywithPresentState(isOwned ? ofOwner : ofTenant);
     documents?.setAttachmentsNonMandatorywithPresentState(isOwned ? ofTenant : ofOwner);
   }
@@ -291,17 +297,34 @@ export class DyShopsandEstService extends FormRules {
 
   private watchPeople(): void {
     const { form, page } = this;
-    const optionsOf = (field: string) => page.getControlDetails(field)?.dropDown ?? [];
+    falseBoxes(this.values).filter((box) => form.controls[box + BOX].enabled)
+      .forEach((box) => fill(form, { [box]: '0', [box + BOX]: false }));
     Object.entries(SAME_AS).filter(([box]) => form.controls[box]).forEach(([box, [copies, sources]]) => {
       this.sameAs[box] = new SameAs(page, {
-        copies, sources, read: () => copyOf(box, this.values, optionsOf),
+        copies, sources, read: () => copyOf(box, this.values, this.optionsOf),
         // A stored manager may be the same as both.
         isAtWork: () => form.controls[box + BOX].enabled && !(box === 'checkBoxMngrAuth' && isOn(this.value('checkBoxMngrEmp'))),
       }, isOn(this.value(box)));
     });
     if (form.controls['premiseOwnerName']?.enabled) {
-      this.owner = new PremisesOwner(form, optionsOf);
+      this.followEmployer();
     }
+  }
+
+  /** Owned premises belong to the employer: name and address follow, until something else is written there. */
+  private followEmployer(): void {
+    let former = this.values;
+    this.form.valueChanges.subscribe(() => {
+      const { values } = this;
+      const [before, now] = [former, values].map((one) => ownerOf(one, this.optionsOf));
+      const followed = ownerFromEmployer(former);
+      former = values;
+      this.fillOwner(now, (field, i) => followed.includes(field) && !isSame(before[i], now[i]));
+    });
+  }
+
+  private fillOwner(owner: unknown[], isStale: (field: string, i: number) => boolean = () => true): void {
+    OWNER.forEach((field, i) => isStale(field, i) && this.form.controls[field].setValue(owner[i]));
   }
 
   setAuthorizedPersonAsEmployer(): void {
