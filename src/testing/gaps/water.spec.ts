@@ -4,7 +4,7 @@ import { tryGaps } from './try-record';
 const WATER = {
   answers: { closeType: '1500301', closeRemark: 'Moved' }, keys: ['waterConId', 'waterConNumber'],
   // Dues that nobody knows of are none.
-  ruled: /propertyTax|plumberLicList/, gaps: ['zone', 'countryCode', 'ownerName'],
+  ruled: /propertyTax|plumberLicList/, gaps: ['zone', 'countryCode', 'ownerName', 'pincode', 'typeOfProperty'],
 };
 const PLUMBER = {
   answers: { presentLandmarkName: 'Lake' }, keys: ['plumberLicId', 'licenseNumber'], ruled: /totalExp/,

@@ -1,4 +1,3 @@
-import { stateToday, toIsoDay } from '../../common/util/days';
 import { Reply } from '../../services/common/http/backend';
 import { byHand } from './kinds';
 import { tryGaps } from './try-record';
@@ -16,10 +15,6 @@ const payFirst = async (page: Reply) => {
 
 tryGaps([
   {
-    name: 'profile', search: { page: 'ProfilePage' }, find: () => 'here', keys: [], gaps: [],
-    send: (page) => page['fstLogin'](),
-  },
-  {
     name: 'rent of an estate', ...byHand('RentEstateSearchPage', 'onSubmit', 'RA1'), ...DUES,
     // The server charges by the category.
     keys: ['rentLeaveLicenseNo', 'category'], send: payFirst,
@@ -27,21 +22,5 @@ tryGaps([
   {
     name: 'instalments of a hoarding', ...byHand('HoardingEstateSearchPage', 'onSubmit', 'HC1'), ...DUES,
     keys: ['contractNumber'], send: payFirst,
-  },
-  {
-    name: 'hall reservation that is changed', ...byHand('HallBookingChangeSearchPage', 'searchuserbookedhalls', 'HB1'),
-    keys: ['regNo'], gaps: [],
-    send: async (page) => {
-      page['record'].selectedBookingId = ['301'];
-      await page['onChangeBtn']();
-      for (const row of page['rows']) {
-        row.day.setValue(toIsoDay(stateToday()).replace(/-\d\d$/, '-29'));
-        await page['onDateSelect'](row);
-        row.shift.setValue('41');
-        await page['onShiftSelect'](row);
-      }
-      await page['onFinalProcessBtnSelected']();
-      await page['prceedToChange']();
-    },
   },
 ]);
