@@ -36,8 +36,8 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
   @ViewChild(AttachmentPage) private readonly attachment?: AttachmentPage;
   @ViewChild(SearchStatusPage) private readonly results?: SearchStatusPage;
 
-  @Input({ required: true }) kelmora = new formControls();
-  @Input({ required: true }) form = new FormGroup({}) as FormGroup;
+  @Input({ required: true }) kelmora!: formControls;
+  @Input({ required: true }) form!: FormGroup;
 
   protected readonly isAmount = isAmount;
   protected readonly isOn = isOn;
