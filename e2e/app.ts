@@ -16,6 +16,7 @@ export const test = base.extend<Fixtures>({
   baseURL: async ({ sandbox }, use) => use(sandbox.address),
   page: async ({ page }, use) => {
     const faults: string[] = [];
+    await page.context().addInitScript(asOnOldPhone);
     page.on('pageerror', (error) => faults.push(error.message));
     await use(page);
     expect(faults, 'errors on the page').toEqual([]);
@@ -23,6 +24,23 @@ export const test = base.extend<Fixtures>({
 });
 
 export { expect };
+
+/** Phones that get no newer browser lack these: who writes for them finds out here. */
+function asOnOldPhone(): void {
+  const lacking: [object, string[]][] = [
+    [AbortSignal, ['any', 'timeout']],
+    [Array, ['fromAsync']],
+    [Array.prototype, ['toReversed', 'toSorted', 'toSpliced', 'with']],
+    [Element.prototype, ['checkVisibility']],
+    [Map, ['groupBy']],
+    [Object, ['groupBy']],
+    [Promise, ['try', 'withResolvers']],
+    [Set.prototype, ['difference', 'intersection', 'isSubsetOf', 'isSupersetOf', 'symmetricDifference', 'union']],
+    [URL, ['canParse']],
+    [globalThis, ['Iterator', 'navigation', 'scheduler', 'structuredClone']],
+  ];
+  lacking.forEach(([holder, names]) => names.forEach((name) => Reflect.deleteProperty(holder, name)));
+}
 
 /** The screen that shows can be read and reached by everybody. */
 export async function checkScreen(page: Page): Promise<void> {

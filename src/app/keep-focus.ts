@@ -56,7 +56,8 @@ export function keepFocus(zone: NgZone): void {
   });
 }
 
-const isSeen = (element: HTMLElement) => isShown(element) && element.checkVisibility({ visibilityProperty: true });
+const isSeen = (element: HTMLElement) => isShown(element) && element.getClientRects().length > 0
+  && getComputedStyle(element).visibility === 'visible';
 
 function placeOf(element: HTMLElement): Place {
   const around: Place['around'] = [];

@@ -21,7 +21,9 @@ export class Network {
 
   /** Whether the address of the app answers: a phone may be connected to something that leads nowhere. */
   reachesApp(): Promise<boolean> {
-    return fetch('?ngsw-bypass', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) })
+    const asked = new AbortController();
+    setTimeout(() => asked.abort(), PATIENCE);
+    return fetch('?ngsw-bypass', { method: 'HEAD', cache: 'no-store', signal: asked.signal })
       .then(({ ok }) => ok, () => false);
   }
 

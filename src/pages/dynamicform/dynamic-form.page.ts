@@ -91,7 +91,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
 
   async ngOnInit(): Promise<void> {
     // Hooks may change the application while the form is open: the menu keeps its own record.
-    this.applicationMenu = structuredClone(this.applicationMenu);
+    this.applicationMenu = { ...this.applicationMenu };
     this.actualDataFromServer = this.preloadedFormData ? this.originalRes : undefined;
     this.previousAppId = (this.preloadedFormData && this.previousAppId) || this.applicationMenu.appId;
     const loader = this.presentLoading(this.cmnservices.translateKey('PLEASE_WAIT'));
