@@ -27,6 +27,7 @@ export { expect };
 
 /** Phones that get no newer browser lack these: who writes for them finds out here. */
 function asOnOldPhone(): void {
+  Element.prototype.isSeen = Element.prototype.checkVisibility;
   const lacking: [object, string[]][] = [
     [AbortSignal, ['any', 'timeout']],
     [Array, ['fromAsync']],

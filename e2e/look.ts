@@ -10,6 +10,8 @@ const SMALL_PHONE = { width: 320, height: 640 };
 
 declare global {
   interface Window { axe?: { run(context: string, options: object): Promise<AxeResults> } }
+  /** The browser's own `checkVisibility`, which old phones lack. */
+  interface Element { isSeen: Element['checkVisibility'] }
 }
 
 /**
@@ -47,7 +49,7 @@ function findFaults(): string[] {
   for (const element of document.querySelectorAll<HTMLElement>('ion-app *')) {
     const isControl = element.matches('button, a[href], input, select, textarea, [role=button], [role=tab]');
     if (!(isControl || hasText(element)) || element.closest('.unseen, [aria-hidden=true]')
-      || !element.checkVisibility({ visibilityProperty: true, opacityProperty: true })) {
+      || !element.isSeen({ visibilityProperty: true, opacityProperty: true })) {
       continue;
     }
     const { left, right, width } = element.getBoundingClientRect();

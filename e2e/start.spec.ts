@@ -48,7 +48,7 @@ test('a page that has opened the app can not put another one in its place', asyn
   await page.evaluate(`void (globalThis.app = open('${sandbox.address}/', 'app'))`);
   const app = await opened;
   await app.locator('app-splashscreen button').waitFor();
-  await expect(page.evaluate("void (globalThis.app.location = 'https://elsewhere.example/app')")).rejects.toThrow('permission');
+  await page.evaluate("void (globalThis.app.location = 'https://elsewhere.example/app')");
   await page.evaluate("void open('https://elsewhere.example/app', 'app')");
   await expect(app.locator('app-splashscreen button')).toBeVisible();
 });

@@ -17,7 +17,10 @@ const TYPES: Record<string, string> = {
 const COMPRESSED = ['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.txt', '.wasm'];
 
 /** What the page that brings the app has to come with; docs/operating.md tells a real server the same. */
-const PAGE_HEADERS = { 'Content-Security-Policy': "frame-ancestors 'self'" };
+const PAGE_HEADERS = {
+  'Content-Security-Policy': "frame-ancestors 'self'",
+  'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
+};
 
 /** Serves the built app, whose page is the answer to its folder's address. */
 export function serveFile(folder: string, path: string, request: IncomingMessage, response: ServerResponse): void {
