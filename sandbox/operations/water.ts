@@ -49,14 +49,15 @@ function validate(isReopening = false): Operation {
   };
 }
 
-const REQUIRED = ['ulbCode', 'connectionUse', 'ownerName', 'mobileNumber', 'zone', 'ward', 'houseName', 'cityCode', 'pincode',
-  'connectionSize'];
+const REQUIRED = ['ulbCode', 'connectionUse', 'ownerName', 'mobileNumber', 'zone', 'ward', 'houseName', 'connectionSize'];
+/** Asked for in India only. */
+const AT_HOME = ['cityCode', 'pincode'];
 
 /** Files an application. `change` says what it makes of a connection that exists. */
 function saveConnection(remark?: string, change: (sent: Fields) => Fields = () => ({})): Operation {
   return (request, context) => {
     const sent = bean(request, 'waterConnectionBean');
-    const missing = [...REQUIRED, ...(remark ? [remark] : []), ...(String(sent['connectionUse']) === '2'
+    const missing = [...REQUIRED, ...(String(sent['countryCode']) === '100000' ? AT_HOME : []), ...(remark ? [remark] : []), ...(String(sent['connectionUse']) === '2'
       ? ['societyName', 'WdWaterSocietyDtlsBean'] : String(sent['connectionUse']) === '1' ? ['tenementNumber'] : [])]
       .find((field) => !sent[field] || sent[field].length === 0);
     if (missing) {

@@ -6,15 +6,18 @@ const AT_HOME = { inputType: 'tel', minInputLength: 6, maxInputLength: 6, valida
 /** Codes look otherwise there, and some places have none. */
 const ABROAD = { isRequired: 0, inputType: 'text', minInputLength: 0, maxInputLength: 15, validatorPattern: '' };
 
-/** The postal code of each address follows its country, which stands on the same slide. */
+/** An enrolment calls it "cityInput" where the city is typed. */
+const CODE = /pincode|^cityInput$/i;
+
+/** The postal codes of each address follow its country, which stands on the same slide. */
 export class PostalCodes {
   private readonly addresses: [code: formControls, country: formControls][];
 
   constructor(slides: formControls[][]) {
     this.addresses = slides.flatMap((records) => {
-      const code = records.find(({ controlKey = '' }) => /pincode/i.test(controlKey));
       const country = records.find(({ ddTableName }) => ddTableName === 'CMN_COUNTRY_MST');
-      return code && country ? [[code, country] as [formControls, formControls]] : [];
+      return country ? records.filter(({ controlKey = '' }) => CODE.test(controlKey))
+        .map((code): [formControls, formControls] => [code, country]) : [];
     });
   }
 

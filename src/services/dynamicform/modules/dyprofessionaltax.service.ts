@@ -67,6 +67,8 @@ export class DyProfessionalTaxService extends FormRules {
     return {
       ...seen,
       ...Object.fromEntries(none.map((key) => [key, '0'])),
+      // The record has one postal code, wherever the city is.
+      ...(seen['cityInput'] ? { respinCode: seen['cityInput'] } : {}),
       ...(TENEMENTS in values ? { areOtherTenemnetDtls: hasTenements ? '1' : '0', areOtherTenemnetDtls_boolean: null } : {}),
       ...Object.fromEntries(hiddenFields(values).map((key) => [key, null])),
     };

@@ -108,7 +108,10 @@ describe('the rules of requests about a property', () => {
     expect(form.requests.at(-1)!['serviceName']).toBe(LOOK_UP);
     (form.form.controls[list] as FormArray).at(0).patchValue(person);
     await form.submit();
-    expect(form.requests.at(-1)!['paramMap'][list][0]).toContain(Object.values(person)[0]);
+    const { [list]: people, requestDate } = form.requests.at(-1)!['paramMap'];
+    expect(people[0]).toContain(Object.values(person)[0]);
+    // As the page by hand writes it.
+    expect(requestDate[0]).toMatch(/^\d\d\/\d\d\/\d{4}$/);
   });
 
   it('put the property back into its municipality when its address is no longer that for letters', async () => {

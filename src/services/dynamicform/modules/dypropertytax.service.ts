@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { shownDay } from '../../../common/util/times';
 import { isOn, isSame } from '../../../common/util/values';
 import { Reply } from '../../common/http/backend';
 import { LookUp } from '../../common/services/look-up';
@@ -61,7 +62,9 @@ export class DyPropertyTaxService extends FormRules {
     return this.isAtCentre || proofs.every((list) => this.accepts(list.lacksAny()));
   }
 
+  /** The workflow reads its days as the citizen does, whichever form they come from. */
   sent(values: Reply): Reply {
-    return ofCategory(this.kind, values);
+    const days = ['requestDate', 'complaintDate'].filter((key) => values[key]);
+    return ofCategory(this.kind, { ...values, ...Object.fromEntries(days.map((key) => [key, shownDay(values[key])])) });
   }
 }
