@@ -39,8 +39,8 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
         } @else if (level !== 'city' || !isCityLeftOut) {
           <app-field [label]="labels[level] | translate" [control]="isNeeded(level) ? form.controls[names[level]] : null"
             [required]="!optional && isNeeded(level)">
-            <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]" [locked]="locked"
-              (picked)="onPicked(level)"></app-searchable-choice>
+            <app-searchable-choice #choice [formControlName]="names[level]" [options]="places.lists[level]"
+              [locked]="locked" (picked)="onPicked(level, choice.former)"></app-searchable-choice>
           </app-field>
         }
       }
@@ -128,10 +128,17 @@ export class PlaceFields implements OnInit {
     ]).filter(Boolean);
   }
 
-  protected onPicked(level: Level): void {
+  protected onPicked(level: Level, former: string): void {
+    if (isSame(former, this.valueOf(level))) {
+      return;
+    }
     const below = LEVELS.slice(LEVELS.indexOf(level) + 1);
-    below.flatMap((one) => [this.names[one], this.typedName(one) ?? '']).forEach((name) => {
-      this.form.controls[name]?.setValue('');
+    const typed = below.map((one) => this.typedName(one) ?? '');
+    [...below.map((one) => this.names[one]), ...typed].forEach((name) => {
+      // What was typed below a gap hung on no other place.
+      if (former || !typed.includes(name)) {
+        this.form.controls[name]?.setValue('');
+      }
       // Only a gap could be filled in a record that is closed otherwise: what hung on it is open too then.
       this.form.controls[name]?.enable({ emitEvent: false });
     });

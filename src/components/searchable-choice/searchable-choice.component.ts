@@ -39,6 +39,8 @@ export class SearchableChoice implements ControlValueAccessor {
   /** The citizen's own choice; values that are set by code do not come here. */
   @Output() readonly picked = new EventEmitter<string>();
   value = '';
+  /** What was chosen before. */
+  former = '';
   disabled = false;
 
   get chosen(): string {
@@ -95,7 +97,7 @@ export class SearchableChoice implements ControlValueAccessor {
       dropDown: this.options,
       ddId: this.value,
       callback: async ({ id }: { id: string | number }) => {
-        this.value = String(id);
+        [this.former, this.value] = [this.value, String(id)];
         this.changed(this.value);
         this.touched();
         this.picked.emit(this.value);

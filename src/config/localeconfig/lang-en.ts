@@ -394,6 +394,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   DUE_DATE: 'Due Date',
   DUE_DETAIL: 'Dues Details',
   DUE_RENT: 'Basic Due Rent',
+  DUE_WITHOUT_AMOUNT: 'The municipality has not said how much is to be paid here. Please ask it, or try again later.',
   DUPLICATE_LICENCE_MSG: 'Your Duplicate License has been register succssfully and register number is <b>%0</b>',
   DUPLICATE_LICENCE_REG: 'Duplicate Copy',
   DUPLICATE_LICENSE: 'Duplicate License',

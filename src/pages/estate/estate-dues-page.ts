@@ -16,7 +16,7 @@ import { Fault } from '../../services/common/services/fault';
 import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Toasts } from '../../services/common/services/toasts';
-import { DUES_LIST, markRun, payLists, runAfterTap } from '../../services/estate/dues';
+import { DUES_LIST, markRun, payLists, runAfterTap, tapFault } from '../../services/estate/dues';
 import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
 
 /** What is shown beside a label, and how; two fields are joined by "-". */
@@ -121,15 +121,15 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   // --- ticking ---
 
   calculateAmtToPay(position: number, box: HTMLInputElement): void {
-    const run = runAfterTap(this.run, position);
-    if (run === undefined) {
-      this.common.showToast(this.text('DO_THE_PAY_PREV_MONTH'), undefined, 'top', undefined, true, this.text('Ok'));
+    const fault = tapFault(this.dues, this.run, position, this.kind.amount);
+    if (fault) {
+      this.common.showToast(this.text(fault), undefined, 'top', undefined, true, this.text('Ok'));
     } else {
       // What was said of another tick is settled.
       this.toasts.pageChanged();
-      this.run = run;
-      markRun(this.dues, run);
-      Object.assign(this.record, this.kind.fields(this.dues.slice(0, run), this.record));
+      this.run = runAfterTap(this.run, position);
+      markRun(this.dues, this.run);
+      Object.assign(this.record, this.kind.fields(this.dues.slice(0, this.run), this.record));
     }
     // The box has changed by itself.
     box.checked = position < this.run;

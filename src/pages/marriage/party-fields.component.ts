@@ -75,9 +75,11 @@ export class PartyFields implements OnInit {
   protected setSelected(): void {
     const { country, state, district, city, typedState, typedDistrict, typedCity } = this.names;
     const residence = this.form.controls[this.party.residence].value;
+    // What was typed below a gap hung on no other place.
+    const isGap = residence === ABROAD && !this.form.controls[country].value;
     this.form.patchValue({
       [country]: residence === ABROAD ? '' : HOME_COUNTRY, [state]: residence === IN_HOME_STATE ? HOME_STATE : '',
-      ...Object.fromEntries([district, city, typedState, typedDistrict, typedCity].map((name) => [name, ''])),
+      ...Object.fromEntries([district, city, ...(isGap ? [] : [typedState, typedDistrict, typedCity])].map((name) => [name, ''])),
     });
   }
 }

@@ -1,6 +1,6 @@
 import { EstateDue } from '../../model/estate/estate';
 import {
-  discountFault, instalmentFault, instalmentFields, markRun, payLists, rentFault, rentFields, runAfterTap,
+  discountFault, instalmentFault, instalmentFields, markRun, payLists, rentFault, rentFields, runAfterTap, tapFault,
 } from './dues';
 import { INSTALMENTS, RENT, paymentAddress } from './estate-payment';
 
@@ -10,10 +10,20 @@ const instalment = (instalmntNumber: number, instalmnttotalAmount: unknown): Est
   ({ instalmntNumber, instalmnttotalAmount, cgst: 1, sgst: 1, gst: 2, penalty: 0 });
 
 describe('the dues of an estate', () => {
-  it.each([
-    [0, 0, 1], [0, 2, undefined], [1, 2, undefined], [2, 2, 3], [3, 1, 1], [3, 0, 0], [3, 2, 2],
-  ])('with %s ticked, a tap on position %s leaves %s ticked', (run, position, expected) => {
+  it.each([[0, 0, 1], [2, 2, 3], [3, 1, 1], [3, 0, 0], [3, 2, 2]])('with %s ticked, a tap on position %s leaves %s ticked', (run, position, expected) => {
     expect(runAfterTap(run, position)).toBe(expected);
+  });
+
+  it.each([
+    ['the next', 1, {}, undefined],
+    ['one behind an open one', 2, {}, 'DO_THE_PAY_PREV_MONTH'],
+    ['one without its rent', 1, { renAmt: null }, 'DUE_WITHOUT_AMOUNT'],
+    ['one whose penalty is only in the total', 1, { penalty: undefined, totalAmtToPay: '2455' }, 'DUE_WITHOUT_AMOUNT'],
+    ['one without a penalty', 1, { penalty: undefined, totalAmtToPay: '2036' }, undefined],
+    ['a ticked one, whatever it lacks', 0, { renAmt: '' }, undefined],
+  ])('with one ticked, a tap on %s', (_, position, gap, expected) => {
+    const dues = [0, 1, 2].map((place) => ({ ...month('May', '2000'), ...(place === position ? gap : {}) }));
+    expect(tapFault(dues, 1, position, 'renAmt')).toBe(expected);
   });
 
   it('marks what was ticked, also when it no longer is', () => {
@@ -32,6 +42,7 @@ describe('the dues of an estate', () => {
       { penaltyCalc: 1198.2, dueRent: 0.3, cgstTotal: 36, sgstTotal: 36, totalAmountPayable: 1270.5, amtTopay: 1271 });
     expect(rentFields(ticked, { category: 'RENTESTATEUNIT', isTaxApplicable: 'NO' })).toEqual(
       { penaltyCalc: 1198.2, dueRent: 0.3, totalAmountPayable: 1198.5, amtTopay: 1199 });
+    expect(rentFields(ticked, {})).toMatchObject({ amtTopay: 1271 });
     expect(rentFields([], { category: 'LAND' })).toEqual({ penaltyCalc: 0, dueRent: 0, cgstTotal: 0, sgstTotal: 0 });
   });
 

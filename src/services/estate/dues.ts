@@ -1,5 +1,6 @@
 import { heldRows } from '../../common/util/rows';
 import { amountOf, toPaise } from '../../common/util/rupees';
+import { isFilled } from '../../common/util/values';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
 import { Fault } from '../common/services/fault';
 
@@ -19,11 +20,24 @@ export function instalmentFault({ estInstalmentDemandDtlsBean: dues }: EstateRec
 }
 
 /**
- * Dues are paid from the oldest on: the ticked ones are an unbroken run from the start of the list. Gives the length
- * of the run after a tap on one of them, nothing when an earlier one is still open.
+ * Key of the text that says why a due can't be ticked. Dues are paid from the oldest on: the ticked ones are an
+ * unbroken run from the start of the list. One without its whole amount would be paid with too little.
  */
-export function runAfterTap(run: number, position: number): number | undefined {
-  return position > run ? undefined : position === run ? run + 1 : position;
+export function tapFault(dues: EstateDue[], run: number, position: number, amount: string): string | undefined {
+  return position > run ? 'DO_THE_PAY_PREV_MONTH'
+    : position === run && !hasAmount(dues[position], amount) ? 'DUE_WITHOUT_AMOUNT' : undefined;
+}
+
+/** Penalty and taxes may be left out when there are none: then the others make up the total. */
+function hasAmount(due: EstateDue, amount: string): boolean {
+  const parts = [amount, 'penalty', 'cgst', 'sgst'].map((field) => amountOf(due[field]));
+  const sum = toPaise(parts.reduce<number>((all, part) => all + (part ?? 0), 0));
+  return parts[0] !== undefined && (!parts.includes(undefined) || sum >= (amountOf(due['totalAmtToPay']) ?? 0));
+}
+
+/** The length of the run after a tap on a due that can be ticked. */
+export function runAfterTap(run: number, position: number): number {
+  return position === run ? run + 1 : position;
 }
 
 /** Marks the dues as the server reads them. */
@@ -69,7 +83,7 @@ export function rentFields(ticked: EstateDue[], { isTaxApplicable, category }: E
     dueRent: sums.amount,
     ...(taxed && { cgstTotal: sums.cgst, sgstTotal: sums.sgst }),
     // Other kinds of estate are charged what the server has worked out.
-    ...(category === 'RENTESTATEUNIT' && { totalAmountPayable: sums.payable, amtTopay: sums.toPay }),
+    ...((!isFilled(category) || category === 'RENTESTATEUNIT') && { totalAmountPayable: sums.payable, amtTopay: sums.toPay }),
   };
 }
 

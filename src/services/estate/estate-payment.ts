@@ -16,6 +16,8 @@ export interface EstateDuesKind {
   bean: string;
   list: string;
   name: [string, string];
+  /** The field of a due that holds the rent or instalment itself. */
+  amount: string;
   fields: (ticked: EstateDue[], record: EstateRecord) => EstateRecord;
   saveService: string;
   extra?: { postCode: string };
@@ -29,6 +31,7 @@ export const RENT: EstateDuesKind = {
   bean: 'rentPaymentDetailsBean',
   list: 'estRentDemandDtlsBean',
   name: ['monthName', 'year'],
+  amount: 'renAmt',
   fields: rentFields,
   saveService: 'saveRentPaymentMobileAppRequest',
   paymentPage: RENT_ESTATE_PAYMENT_URL,
@@ -40,6 +43,7 @@ export const INSTALMENTS: EstateDuesKind = {
   bean: 'instalmentdetailsBean',
   list: 'estInstalmentDemandDtlsBean',
   name: ['instalmntNumber', 'instalmnttotalAmount'],
+  amount: 'instalmnttotalAmount',
   fields: instalmentFields,
   saveService: 'saveInstallmentPaymentMobileAppRequest',
   extra: { postCode: '10' },

@@ -2,7 +2,7 @@ import { Reply } from '../../services/common/http/backend';
 import { byHand } from './kinds';
 import { tryGaps } from './try-record';
 
-// Sums, and names of what is paid, are made of what the dues say.
+// Sums, and names of what is paid, are made of what the dues say. One that lacks a part of its amount isn't paid.
 const DUES = { ruled: /checkedVales|dueRent|Total|total|Calc|amtTopay/i, gaps: ['UlbCode'] };
 
 /** Ticks the oldest due and pays it. */
@@ -16,11 +16,10 @@ const payFirst = async (page: Reply) => {
 tryGaps([
   {
     name: 'rent of an estate', ...byHand('RentEstateSearchPage', 'onSubmit', 'RA1'), ...DUES,
-    // The server charges by the category.
-    keys: ['rentLeaveLicenseNo', 'category'], send: payFirst,
+    keys: ['rentLeaveLicenseNo', 'renAmt', 'cgst', 'sgst', 'penalty'], gaps: ['UlbCode', 'category'], send: payFirst,
   },
   {
     name: 'instalments of a hoarding', ...byHand('HoardingEstateSearchPage', 'onSubmit', 'HC1'), ...DUES,
-    keys: ['contractNumber'], send: payFirst,
+    keys: ['contractNumber', 'instalmnttotalAmount'], send: payFirst,
   },
 ]);

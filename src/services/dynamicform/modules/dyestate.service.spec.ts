@@ -44,17 +44,20 @@ function open(ulbDiscount: unknown) {
       page.selectedStatusList = [...page.selectedStatusList.filter((one) => one !== row), ...(was ? [] : [row])];
     }
   };
-  return { rules, form, told, pay, tap, ticked: () => page.selectedStatusList.map((row) => rows.indexOf(row)) };
+  return { rules, rows, form, told, pay, tap, ticked: () => page.selectedStatusList.map((row) => rows.indexOf(row)) };
 }
 
 describe('the rules of the hoarding form', () => {
   it('keep the ticked instalments together and the sums in step', () => {
-    const { form, told, tap, ticked } = open('100');
+    const { rows, form, told, tap, ticked } = open('100');
     tap(2);
     expect([told, ticked()]).toEqual([['DO_THE_PAY_PREV_MONTH'], []]);
     [0, 1, 2, 1].forEach(tap);
     expect(ticked()).toEqual([0]);
     expect(form.value).toMatchObject({ dueRent: 1000, taxCalc: 180, totalAmountPayable: 1080, amtTopay: 1080 });
+    delete (rows[1]['hidden'] as Reply)['instalmnttotalAmount'];
+    tap(1);
+    expect([told.at(-1), ticked()]).toEqual(['DUE_WITHOUT_AMOUNT', [0]]);
   });
 
   it('send the payment themselves, and only when there is something to pay', () => {

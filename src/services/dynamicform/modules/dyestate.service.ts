@@ -6,7 +6,7 @@ import { EstateDue } from '../../../model/estate/estate';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { Toasts } from '../../common/services/toasts';
-import { DUES_LIST, discountFault, instalmentFault, payLists, rentFault, runAfterTap } from '../../estate/dues';
+import { DUES_LIST, discountFault, instalmentFault, payLists, rentFault, runAfterTap, tapFault } from '../../estate/dues';
 import { EstateDuesKind, EstatePayment, INSTALMENTS, RENT } from '../../estate/estate-payment';
 import { FormRules, fill } from '../rule-tools';
 
@@ -74,15 +74,15 @@ export class DyEstateService extends FormRules {
 
   /** The list turns the tapped row itself when the answer is true. */
   private tap(kind: EstateDuesKind, position: number): boolean {
-    const run = runAfterTap(this.run, position);
-    if (run === undefined) {
-      this.common.showToast(this.text('DO_THE_PAY_PREV_MONTH'), undefined, 'top', undefined, true, this.text('Ok'));
+    const fault = tapFault(this.dues, this.run, position, kind.amount);
+    if (fault) {
+      this.common.showToast(this.text(fault), undefined, 'top', undefined, true, this.text('Ok'));
       return false;
     }
     // What was said of another tick is settled.
     this.toasts.pageChanged();
     this.page.unselect(this.rows.slice(position + 1));
-    fill(this.form, kind.fields(this.dues.slice(0, run), this.form.getRawValue()));
+    fill(this.form, kind.fields(this.dues.slice(0, runAfterTap(this.run, position)), this.form.getRawValue()));
     return true;
   }
 
