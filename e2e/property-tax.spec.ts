@@ -57,7 +57,7 @@ test('a family asks by hand to be entered as the owners of a property that it bo
   await form.field('Remarks').fill('Bought in May');
   await form.field('Tenement Number').first().fill('4600103');
   await form.field('Tenement Number').first().blur();
-  await expect(form.slide.getByRole('button', { name: 'Ward' })).not.toContainText('Select');
+  await expect(form.slide.getByRole('button', { name: 'Ward' })).not.toContainText(/Select|–/);
   await form.field('Owner Name').fill('Asha Verma');
   await form.slide.getByRole('button', { name: 'Add' }).click();
   await expect(page.locator('ion-toast')).toContainText('add owner details first');
@@ -104,7 +104,7 @@ test('a shopkeeper complains by hand about a wrong assessment, though the networ
   const form = new Wizard(page, screen);
   await form.field('Tenement Number').first().fill('4600102');
   await form.choose('Complaint Category', 'Wrong assessment');
-  await expect(form.slide.getByRole('button', { name: 'Ward' })).not.toContainText('Select');
+  await expect(form.slide.getByRole('button', { name: 'Ward' })).not.toContainText(/Select|–/);
   await form.slide.getByLabel('All Years').check();
   await form.field('Remarks').fill('The shop is smaller');
   await checkScreen(page);

@@ -28,7 +28,7 @@ test('a house gets water by hand; what was typed for it does not go with the soc
   // Another municipality doesn't know the house.
   await choose(page, 'Nagarpalika Name', 'Sorvanganj', screen);
   await expect(tenement).toHaveValue('');
-  await expect(slide.getByRole('button', { name: 'Ward' })).toContainText('Select');
+  await expect(slide.getByRole('button', { name: 'Ward' })).toContainText('–');
   await choose(page, 'Nagarpalika Name', 'Kirankot', screen);
   await tenement.fill('4600101');
   await tenement.blur();
@@ -38,7 +38,7 @@ test('a house gets water by hand; what was typed for it does not go with the soc
   await pass(screen, ...HEADINGS.slice(0, 2));
   await slide.getByLabel('Same as Above').check();
   await pass(screen, ...HEADINGS.slice(2));
-  await expect(slide.getByRole('button', { name: 'Type of Usage' })).not.toContainText('Select');
+  await expect(slide.getByRole('button', { name: 'Type of Usage' })).not.toContainText(/Select|–/);
   await choose(page, 'Connection Size', '15 mm', slide);
   await choose(page, 'Select Plumber\'s Name', 'Kiran Shah', slide);
   await expect(slide.getByLabel('Plumber\'s Mobile Number')).toHaveValue('9000000012');

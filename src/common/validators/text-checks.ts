@@ -64,9 +64,10 @@ export function withLatinFigures(text: string): string {
   return text.replace(IN_REGIONAL_FIGURES, (figure) => String(REGIONAL_FIGURES.indexOf(figure)));
 }
 
-/** Regional keyboards type Latin figures: beside regional words they are written in the script of the words. */
+/** Keyboards type the figures of either script: beside words they are written in the script of the words. */
 export function inOneScript(text: string): string {
-  return getLanguageCode(text.replace(/[0-9]/g, '')) === 2 ? withRegionalFigures(text) : text;
+  const script = getLanguageCode(text.replace(/\p{Nd}/gu, ''));
+  return script === 2 ? withRegionalFigures(text) : script === 1 ? withLatinFigures(text) : text;
 }
 
 function hasAssignment(text: string): boolean {

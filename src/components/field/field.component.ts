@@ -2,7 +2,7 @@ import {
   AfterViewChecked, AfterViewInit, Component, ElementRef, Input, NgZone, OnChanges, ViewChild, inject,
 } from '@angular/core';
 import { AbstractControl } from '@angular/forms';
-import { withPrintedApostrophes } from '../../common/validators/text-checks';
+import { withLatinFigures, withPrintedApostrophes } from '../../common/validators/text-checks';
 import { noteTyped } from '../../common/validators/typed';
 import { failedLookUp } from '../../services/common/services/look-up';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -100,6 +100,8 @@ export class Field implements AfterViewChecked, AfterViewInit, OnChanges {
       }
       if (this.holds === 'mobile' || this.holds === 'account') {
         retype(target, asMobile(target.value));
+      } else if (TENEMENT.test(this.name ?? '')) {
+        retype(target, withLatinFigures(target.value));
       } else if (['text', 'textarea'].includes(target.type)) {
         retype(target, withPrintedApostrophes(target.value));
       }

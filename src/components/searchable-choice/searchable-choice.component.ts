@@ -48,7 +48,7 @@ export class SearchableChoice implements ControlValueAccessor {
   }
 
   protected get shown(): string {
-    return this.chosen || (this.locked ? '–' : this.common.translateKey('SELECT'));
+    return this.chosen || (this.isShut ? '–' : this.common.translateKey('SELECT'));
   }
 
   protected get isShut(): boolean {

@@ -1,5 +1,6 @@
 import { Directive, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
+import { isOn } from '../../common/util/values';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
@@ -10,7 +11,7 @@ import { isBlank } from '../common/services/form-values';
 import { LookUp } from '../common/services/look-up';
 import { ResultRecord } from '../common/services/reply';
 import { cmnServices } from '../common/services/services.service';
-import { isRequired } from './control-factory';
+import { isRequired, plainKey } from './control-factory';
 import type { DepartmentRules } from './department-rules';
 import type { FormPage } from './form-page';
 import type { Offer } from './option-loader';
@@ -83,19 +84,21 @@ export abstract class FormRules implements DepartmentRules {
     this.page.disbleControl(keys.filter((key) => !isGap(key)));
   }
 
-  /** For `sent`: the values without those that a later answer has hidden, whatever stands in them. */
+  /** For `sent`: the values without those that a later answer has hidden, whatever stands there. */
   protected withoutUnseen(values: Reply): Reply {
     const shown = new Set<string | undefined>();
-    const unseen = new Set<string>();
+    const unseen = new Map<string, null | '0'>();
     this.page.kelmoraGroup.forEach((page) => page.forEach((control) => {
       if (isPageShown(this.form, page) && isControlShown(this.form, control)) {
-        shown.add(control.controlKey);
+        shown.add(control.controlKey).add(plainKey(control));
       } else if (control.controlKey) {
-        unseen.add(control.controlKey);
+        const key = plainKey(control);
+        const isTicked = control.controlType === 'checkbox' && isOn(values[key]);
+        unseen.set(control.controlKey, null).set(key, isTicked ? '0' : null);
       }
     }));
-    const gone = [...unseen].filter((key) => !shown.has(key));
-    return { ...values, ...Object.fromEntries(gone.map((key) => [key, null])) };
+    const gone = [...unseen].filter(([key]) => !shown.has(key));
+    return { ...values, ...Object.fromEntries(gone) };
   }
 
   /** Key of a text, with the words for its places. */

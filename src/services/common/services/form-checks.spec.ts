@@ -76,7 +76,7 @@ describe('checks of a form before it is sent', () => {
 
   it.each([
     ['दुकान 9, गली 12', 'दुकान ९, गली १२'],
-    ['390046', '390046'],
+    ['Shop १२', 'Shop 12'], ['390046', '390046'],
     ['दुकान B9', undefined],
   ])('sends "%s" as %s, in one script', (text, sent) => {
     for (const check of [(form: FormGroup) => checks.form(form), (form: FormGroup) => checks.nested(form)]) {

@@ -62,6 +62,12 @@ describe('a look-up', () => {
     expect([asked, told.length]).toEqual([['wrong', 'lost', 'lost', 'wrong'], 2]);
   });
 
+  it('asks for a number in the figures that the server knows', async () => {
+    answers['PEC12'] = answers['A'];
+    await enter('PEC१२ ');
+    expect(row.value).toMatchObject({ code: 'PEC12', bank: 'First' });
+  });
+
   it('leaves what the citizen has changed since', async () => {
     await enter('A');
     row.controls['town'].setValue('Old Town');

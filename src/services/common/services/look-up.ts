@@ -2,6 +2,7 @@ import { AbstractControl, FormArray, FormGroup } from '@angular/forms';
 import type { PageStack } from '../../../common/nav/page-stack';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
 import { LogUtil } from '../../../common/util/log-util';
+import { withLatinFigures } from '../../../common/validators/text-checks';
 import { LoginResponse } from '../../../model/login/login-response';
 import { Reply } from '../http/backend';
 import type { AskOptions } from './ask';
@@ -88,7 +89,8 @@ interface Answered {
 
 const known = new WeakMap<AbstractControl, Answered>();
 
-const plain = (value: unknown) => String(value ?? '').trim();
+/** The server knows its numbers by Latin figures. */
+const plain = (value: unknown) => withLatinFigures(String(value ?? '')).trim();
 
 /**
  * Looks up what stands in the key field of a form, or of one row of it. When the key has changed, what hung on the

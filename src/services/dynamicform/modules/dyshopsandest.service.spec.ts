@@ -215,10 +215,11 @@ describe('answers that a later one has hidden', () => {
   it('stay on the phone when an intimation is new', async () => {
     const form = await openForm(73, { answers });
     fillIntimation(form);
+    form.form.patchValue({ checkBox_boolean: true, checkBox: '1' });
     await answer(form);
     await form.submit();
     expect(form.told.at(-1)).toContain('SI7');
-    expect(sent(form)).toMatchObject({ godownAvl: '0', lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201' }] });
+    expect(sent(form)).toMatchObject({ godownAvl: '0', checkBox: '0', lsGumLicBusNatDtlsBean: [{ busNatCode: '1100201' }] });
     expect(sent(form)).not.toHaveProperty('lsPartnershipDtlsBean');
     expect(sent(form)).not.toHaveProperty('lsGumLicGodownDtlsBean');
   });
