@@ -41,6 +41,8 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   await expect(page.locator('ion-toast').last()).toContainText('mandatory');
   await checkScreen(page);
   await choose(page, 'Ward', 'Ward 4', form);
+  // The answer that stands there already changes nothing below it.
+  await choose(page, 'Zone', 'West Zone', form);
   await choose(page, 'Complaint Category', 'Stray animals', form);
   await choose(page, 'Complaint Sub Category', 'Stray dogs', form);
   await form.getByLabel('Complaint Location').fill('Gate 2, near the bus stand');
@@ -145,6 +147,7 @@ for (const [language, tile, entry, tracking, send, words] of [
     await choose(page, ward, first);
     await choose(page, category, animals);
     await choose(page, subCategory, dogs);
+    await choose(page, category, animals);
     await screen.getByLabel(location).fill(place);
     await takePhotos(page, 'one.gif', 'two.gif', 'three.gif');
     await submit();

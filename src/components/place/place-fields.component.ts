@@ -40,7 +40,7 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
           <app-field [label]="labels[level] | translate" [control]="isNeeded(level) ? form.controls[names[level]] : null"
             [required]="!optional && isNeeded(level)">
             <app-searchable-choice #choice [formControlName]="names[level]" [options]="places.lists[level]"
-              [locked]="locked" (picked)="onPicked(level, choice.former)"></app-searchable-choice>
+              [locked]="locked" (picked)="choice.isAgain || onPicked(level, choice.former)"></app-searchable-choice>
           </app-field>
         }
       }
@@ -129,9 +129,6 @@ export class PlaceFields implements OnInit {
   }
 
   protected onPicked(level: Level, former: string): void {
-    if (isSame(former, this.valueOf(level))) {
-      return;
-    }
     const below = LEVELS.slice(LEVELS.indexOf(level) + 1);
     const typed = below.map((one) => this.typedName(one) ?? '');
     [...below.map((one) => this.names[one]), ...typed].forEach((name) => {

@@ -43,6 +43,11 @@ export class SearchableChoice implements ControlValueAccessor {
   former = '';
   disabled = false;
 
+  /** Whether the citizen has tapped the answer that stood there already: what hangs on it stays. */
+  get isAgain(): boolean {
+    return this.former === this.value;
+  }
+
   get chosen(): string {
     return this.options.find((option) => String(option.dropdownId) === this.value)?.dropdownValue ?? '';
   }

@@ -121,22 +121,23 @@ export class ControlEvents {
   }
 
   /** The answers under a changed one, its own question to the server, or the field for "others"; then the hooks. */
-  async onChangeDropDown(control: formControls, place: RowPlace = {}): Promise<void> {
+  async onChangeDropDown(control: formControls, place: RowPlace = {}, isAgain = false): Promise<void> {
     const { page } = this;
     page.takeUlb();
     const row = this.rowOf(place.addrowKey, place.position);
     const group = row ?? page.form;
     const value: unknown = group.controls[control.controlKey!]?.value;
-    if (control.ddTableName === 'CMN_ULB_MST') {
+    if (control.ddTableName === 'CMN_ULB_MST' && !isAgain) {
       void page.dcs.setULBAddress(page.form, value);
     }
     const children = this.childrenOf(control, place);
     if (children.length) {
-      children.forEach((child) => this.empty(child, group, place));
+      const outdated = isAgain ? [] : children;
+      outdated.forEach((child) => this.empty(child, group, place));
       if (!row && control.ddTableName !== 'CMN_ULB_MST') {
-        this.openBelow(children);
+        this.openBelow(outdated);
       }
-      children.filter((child) => !child.ddTableName && child.ddServiceName)
+      outdated.filter((child) => !child.ddTableName && child.ddServiceName)
         .forEach((child) => page.dcs.offer(child, () => this.askForChild(control, child)));
     } else if (control.ddOnChangeServiceName) {
       await this.handle(control, place, true);

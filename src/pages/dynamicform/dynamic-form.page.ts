@@ -326,8 +326,8 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     this.events.handle(control, place).catch((error: unknown) => LogUtil.log('error at controlEventHandler>> ', error));
   }
 
-  onChangeDropDown(control: formControls, place?: RowPlace): void {
-    this.events.onChangeDropDown(control, place)
+  onChangeDropDown(control: formControls, place?: RowPlace, isAgain?: boolean): void {
+    this.events.onChangeDropDown(control, place, isAgain)
       .catch((error: unknown) => LogUtil.log('error at controlEventHandler>> ', error));
   }
 
