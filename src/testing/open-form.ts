@@ -11,6 +11,7 @@ import { NETWORK } from '../config/common/common.config';
 import { LoginResponse } from '../model/login/login-response';
 import { formControls } from '../model/dynamicform/form-control';
 import { DynamicFormComponent } from '../pages/dynamicform/dynamic-form.page';
+import { RowPlace } from '../pages/dynamicform/open-form';
 import { Sqlite } from '../platform/sqlite/sqlite';
 import { Backend, Reply } from '../services/common/http/backend';
 import { SqlStorage } from '../services/common/db/sql-storage';
@@ -175,19 +176,24 @@ export class OpenedForm extends Opened<DynamicFormComponent> {
     return missing.map((field) => Object.assign(field, { ignoreValidationChk: 0 }).controlKey!);
   }
 
-  /** Chooses from a list as the citizen does: what hangs on it follows. */
-  async choose(key: string, value: unknown): Promise<void> {
-    this.form.controls[key].setValue(value);
-    this.page.onChangeDropDown(this.page.getControlDetails(key)!);
+  /** Chooses from a list as the citizen does, also in a row: what hangs on it follows. */
+  async choose(key: string, value: unknown, row?: RowPlace): Promise<void> {
+    this.enter(key, value, row);
+    this.page.onChangeDropDown(this.page.getControlDetails(key, row?.addrowKey)!, row);
     await this.settle();
   }
 
   /** Fills a field and leaves it. */
-  async type(key: string, value: unknown): Promise<void> {
-    this.form.controls[key].markAsDirty();
-    this.form.controls[key].setValue(value);
-    this.page.controlEventHandler(this.page.getControlDetails(key)!);
+  async type(key: string, value: unknown, row?: RowPlace): Promise<void> {
+    this.enter(key, value, row);
+    this.page.controlEventHandler(this.page.getControlDetails(key, row?.addrowKey)!, row);
     await this.settle();
+  }
+
+  private enter(key: string, value: unknown, { addrowKey, position }: RowPlace = {}): void {
+    const control = this.form.get(addrowKey ? [addrowKey, position!, key] : [key])!;
+    control.markAsDirty();
+    control.setValue(value);
   }
 
   /** Sends the form and says yes to the question. */

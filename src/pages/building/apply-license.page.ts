@@ -13,7 +13,7 @@ import { AddressFields, AddressNames } from '../../components/place/address-fiel
 import { RowList } from '../../components/row-list/row-list.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
-import { HOME_COUNTRY, HOME_STATE, LANG_ID } from '../../config/common/common.config';
+import { HOME_COUNTRY, HOME_STATE, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { ENGINEERS_IN_FIRM, FIRM_KINDS, LICENCE_TYPES } from '../../config/module/building/licence-types.config';
 import { ADDRESS_LISTS, LicenseBp } from '../../model/building/license';
 import { applylicensebpservice } from '../../services/building/applylicense.service';
@@ -24,7 +24,7 @@ import { emptyQualifications, unknownQualification } from '../../services/buildi
 import {
   AADHAAR, EXPERIENCES, QUALIFICATIONS, QualificationRow, REGISTERED_AADHAAR, Say, aadhaarOf, ageFault,
   experienceFault, hiddenAnswers, isDeveloper, isFirmOfDevelopers, isYearAhead, lackingLists,
-  totalExperience,
+  storedAnswers, totalExperience,
 } from '../../services/building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
@@ -99,7 +99,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   readonly edudetails = new FormRows('EDUCATION_DETAIL', educationRow);
   readonly expdetails = new FormRows('EXPERIENCE_DETAILS', experienceRow);
   readonly form = new FormGroup({
-    licenseType: needed(), ulbCode: needed(), isAdharCardAvailable: text('0'),
+    licenseType: needed(), ulbCode: needed(), isAdharCardAvailable: needed('0'),
     adharCardNo: needed('', patternValidator('[0-9]{12}')),
     firstName: needed('', KelmoraValidators.validName), middleName: text('', KelmoraValidators.validName),
     lastName: needed('', KelmoraValidators.validName), dateOfBirth: needed(),
@@ -110,8 +110,8 @@ export class applylicensePage extends WizardPage implements OnInit {
       [`areaName${kind}`]: needed(), [`countryCode${kind}`]: needed(HOME_COUNTRY), [`stateCode${kind}`]: needed(HOME_STATE),
       [`districtCode${kind}`]: needed(), [`cityCode${kind}`]: needed(), [`pincode${kind}`]: pincodeIn(`countryCode${kind}`),
     }))),
-    totalExperience: shown('0'), currentlyServing: text('0'), isNocReceived: text('0'), companyAddress: text(),
-    paMembership: text('0'), professionalAffiliationDetails: text(), developerType: text('0'),
+    totalExperience: shown('0'), currentlyServing: needed('0'), isNocReceived: needed('0'), companyAddress: text(),
+    paMembership: needed('0'), professionalAffiliationDetails: text(), developerType: needed('0'),
     firmName: needed(), natureOfFirm: needed(), firmPanCardNo: needed('', patternValidator('[A-Z]{5}[0-9]{4}[A-Z]')),
     typeOfEngineerInFirm: needed(), firmExperience: needed(),
     [QUALIFICATIONS]: this.edudetails, [EXPERIENCES]: this.expdetails,
@@ -163,7 +163,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     this.edudetails.load(heldRows(licence.bpmLicenseQualificationDtlsBean));
     this.expdetails.load(heldRows(licence.bpmLicenseExperienceDtlsBean));
     this.form.patchValue({
-      ...licence, ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '',
+      ...licence, ...storedAnswers(licence), ...this.loadedAddresses, ulbCode: this.common.getUlbCode(), dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '',
       [REGISTERED_AADHAAR]: aadhaarOf(licence),
       // They stand there already, without the holes of the reply.
       [QUALIFICATIONS]: [], [EXPERIENCES]: [],
@@ -323,7 +323,8 @@ export class applylicensePage extends WizardPage implements OnInit {
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
     const fields = fieldsOf(this.form);
     const { userId } = this.userDetails;
-    const record = Object.assign(new LicenseBp(), this.licenseModelDataLoaded, fields, {
+    const held = this.licenseModelDataLoaded ?? new LicenseBp();
+    const record = Object.assign({ requestIdentifire: REQUEST_IDENTIFIER }, held, fields, {
       applicationType: this.applicationType, middleName: fields['middleName'] || '', userId, portalUser: userId,
       receiptNumber: null, requestId: null, portalRequestId: null, fromPortal: 'Y', langId: LANG_ID, locationCode: '1',
       ...Object.fromEntries(ADDRESS_LISTS.map((line) => [line, KINDS.map((kind) => fields[line + kind])])),

@@ -119,7 +119,7 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
       commenceCertIssueDate: dayOf(found['commenceCertIssueDate']),
       buildingCommencementDate: dayOf(found['buildingCommencementDate']),
     });
-    this.buildingBlock = heldRows(found['bpmBuildingBlockDtlsBean'])
+    this.buildingBlock = heldRows<Reply>(found['bpmBuildingBlockDtlsBean']).filter((block) => block['buildingBlockName'])
       .map(({ buildingBlockName }) => [String(buildingBlockName), String(buildingBlockName)]);
     const { nameOfBlock } = this.progressDetails.controls;
     if (this.buildingBlock.length && !this.buildingBlock.some(([name]) => name === nameOfBlock.value)) {

@@ -277,7 +277,8 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   private get missingRows(): string | undefined {
     const { blocks, floors } = this.building;
     switch (this.slideGroups[this.activeSlide]) {
-      case this.blockDetails: return blocks.length ? undefined : 'BLOCK_DETAILS';
+      // The fee is worked out by the names.
+      case this.blockDetails: return blocks.length && blocks.every((block) => block.buildingBlockName) ? undefined : 'BLOCK_DETAILS';
       case this.floorDetails: return floors.length ? undefined : 'FLOOR_NUMBER';
       case this.bucDetails: return this.fee.blocks.size ? undefined : 'BLOCK_DETAILS';
       default: return undefined;

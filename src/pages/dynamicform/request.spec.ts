@@ -31,10 +31,10 @@ describe('the request of a form', () => {
 
   it('sends lists empty that had rows before, and what the department makes of the values', () => {
     const sent = saveRequest({
-      form, menu: new formApplicationMenu(), ulbCode: '46', blankRowLists: ['others'], emptied: { others: [] },
-      rowLists: ['others'], sent: ({ name: _hidden, ...values }) => values,
+      form, menu: new formApplicationMenu(), ulbCode: '46', blankRowLists: ['others'], emptied: { others: [], empty: '', text: '' },
+      rowLists: ['others'], sent: ({ name: _hidden, ...values }) => ({ ...values, empty: '-1', text: null }),
     });
-    expect(sent['others']).toEqual([]);
+    expect(sent).toMatchObject({ others: [], empty: '-1', text: '' });
     expect(sent).not.toHaveProperty('name');
   });
 

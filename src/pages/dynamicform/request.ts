@@ -70,7 +70,9 @@ export function saveRequest(
   const held = form.getRawValue() as Reply;
   const values = withoutNames(sent?.(held) ?? held, held);
   const isListForm = isOn(menu.serviceType);
-  const forgotten = isListForm ? [] : Object.entries(emptied ?? {}).filter(([key]) => key in values);
+  // The department may have put something in the place of what is empty.
+  const forgotten = isListForm ? [] : Object.entries(emptied ?? {})
+    .filter(([key]) => key in values && (blankRowLists.includes(key) || isBlank(values[key])));
   const value = generateAddiPeram(
     menu.additionalPerameters, { ...cleaned(values, blankRowLists), ...Object.fromEntries(forgotten) });
   if (isDraft) {

@@ -52,6 +52,17 @@ export function isFirmOfDevelopers({ licenseType, developerType }: Record<string
   return isDeveloper(licenseType) && String(developerType) === '1';
 }
 
+/** What a new application starts with: a stored licence without it lacks the answer, and is asked for it. */
+const STARTED = ['isAdharCardAvailable', 'mobileCode', 'currentlyServing', 'isNocReceived', 'paMembership', 'developerType'];
+export const QUESTIONS = STARTED.filter((name) => name !== 'mobileCode');
+
+export function storedAnswers(licence: Record<string, unknown>): Record<string, unknown> {
+  return {
+    ...Object.fromEntries(STARTED.map((name) => [name, licence[name] ?? ''])),
+    ...(isDeveloper(licence['licenseType']) ? {} : { developerType: '0' }),
+  };
+}
+
 /** The number, whichever of the two forms has written the licence. */
 export function aadhaarOf(licence: Record<string, unknown>): unknown {
   return licence[AADHAAR] || licence[REGISTERED_AADHAAR] || '';

@@ -95,7 +95,9 @@ export class ScrutinyFee {
     }
     if (answer.result === '1') {
       this.show(answer.resultObj['buildingDevelopmentBean'] ?? {});
-    } else {
+    }
+    // An answer without one of the amounts is no fee.
+    if (this.shown.invalid) {
       void this.common.tell(answer.errorMsg || 'ERROR_WHILE_PROCESS');
     }
   }

@@ -1,20 +1,88 @@
 import { LicenceSearch } from '../../pages/building/licence-search.component';
-import { byHand, tile } from './kinds';
-import { tryGaps } from './try-record';
+import { Reply } from '../../services/common/http/backend';
+import { DAY, KIRANKOT, byHand, tile } from './kinds';
+import { RecordKind, tryGaps } from './try-record';
 
-const PROFESSIONAL = {
-  answers: { termsAndConditions: '1', termsAndConditions_boolean: true }, keys: ['licenseRegistrationNo', 'licenseType'],
-  ruled: /totalExperience/, gaps: ['firstName', 'pincode single'],
+const AGREED = { termsAndConditions: '1', termsAndConditions_boolean: true };
+const LICENCE = { keys: ['licenseRegistrationNo', 'licenseType'], ruled: /totalExperience/, gaps: [] as string[] };
+const SURRENDER = { cancellationRemarks: 'Retired', cancellationDate: DAY };
+
+/** A search for a licence, on the road of the tile and on that of the older menus. */
+const renewal = (name: string, licenseRegistrationNo: string): RecordKind[] => [
+  { name: `${name}, from the tile`, ...tile(64, 10, { applicationFor: 'ULB', licenseRegistrationNo }), ...LICENCE, answers: AGREED },
+  {
+    name: `${name}, by hand`, ...LICENCE,
+    ...byHand(LicenceSearch, 'onSearchClick', licenseRegistrationNo, { heading: 'RENEW_LICENSE', applicationType: '2' }),
+  },
+];
+
+/** Each slide has to be right before the next one opens; a second tap finds what was asked for anew. */
+async function goThrough(page: Reply): Promise<void> {
+  while (!page['frame'].slides.isEnd()) {
+    const slide = page['activeSlide'];
+    for (let tap = 0; tap < 2 && page['activeSlide'] === slide; tap++) {
+      await page['goToNextSlide']();
+      await new Promise((done) => setTimeout(done));
+    }
+    if (page['activeSlide'] === slide) {
+      return;
+    }
+  }
+  await page['onClickSubmit']();
+}
+
+/** A permission that fills the form by the number of its letter; `papers` is what the files are stored under. */
+const permission = (
+  name: string, page: string, letter: string, papers: Reply, more: Partial<RecordKind>,
+): RecordKind => ({
+  name, search: { page }, keys: [letter], gaps: [], send: goThrough, lack: /The building permission lacks/, ...more,
+  lookUp: async (opened) => {
+    const form = opened.page as unknown as Reply;
+    Object.assign(form, {
+      hasDocuments: () => true, sendDocuments: async () => !!Object.assign(form, papers),
+    });
+    form['generalDetails'].patchValue({ ulbCode: KIRANKOT, [letter]: 'BPL1' });
+    await form['getPermissionDetails']();
+    form['fee']?.tick('Mango', true);
+    await opened.settle();
+  },
+});
+
+/** What the citizen adds to an application of the state's system. */
+const ADDED = {
+  bdpMinx: '12', bdpMiny: '3', bdpMaxx: '13', bdpMaxy: '4', waterSupplyFacilityUlb: true, drainageFacilityCloseDrainage: true,
+  administrativeZone: '46001', administrativeWard: '460011',
 };
+const development = (name: string, page: string, number: string): RecordKind => ({
+  name, search: { page }, keys: ['zelpApplicationId'], gaps: [], send: goThrough, answers: ADDED,
+  lack: /The application lacks/,
+  lookUp: async (opened) => {
+    const form = opened.page as unknown as Reply;
+    Object.assign(form, {
+      hasDocuments: () => true, sendDocuments: async () => !!Object.assign(form, { stored: { checkListType: [], checklistId: [] } }),
+      // It is looked for in the citizen's own municipality.
+      userDetails: { ...form['userDetails'], ulbCode: KIRANKOT },
+    });
+    form['control']('zelpApplicationId').setValue(number);
+    await form['getZELPDetails']();
+    await opened.settle();
+  },
+});
 
 tryGaps([
-  { name: 'professional, from the tile', ...tile(64, 10, { applicationFor: 'ULB', licenseRegistrationNo: 'BL1' }), ...PROFESSIONAL },
-  {
-    name: 'professional, by hand', ...PROFESSIONAL, answers: {},
-    ...byHand(LicenceSearch, 'onSearchClick', 'BL1', { heading: 'RENEW_LICENSE', applicationType: '2' }),
-  },
-  {
-    name: 'developer, from the tile', ...tile(64, 10, { applicationFor: 'ULB', licenseRegistrationNo: 'BL4' }), ...PROFESSIONAL,
-    gaps: ['natureOfFirm'],
-  },
+  ...renewal('professional', 'BL1').map((kind) => ({ ...kind, gaps: ['firstName', 'pincode single'] })),
+  ...renewal('developer', 'BL4'),
+  ...renewal('migrated professional', 'BL6'),
+  { name: 'surrender of a licence, from the tile', ...tile(69, 10, { applicationFor: 'ULB', licenseRegistrationNo: 'BL1' }), ...LICENCE,
+    answers: { cancellationType: '1', ...SURRENDER } },
+  { name: 'surrender of a licence, by hand', ...byHand('SurrenderLicensesearchPage', 'onSearchClick', 'BL1'), ...LICENCE,
+    answers: { cancellationType: 'Surrender', ...SURRENDER } },
+  permission('use certificate', 'ApplyBuildingUsePermissionPage', 'rajachithhiNumber', { checklistSet: { checklistId: '1' } },
+    // The server works out the fee, from the areas of what is ticked.
+    { ruled: /total\w*(Area|Amt)|ScrutinyAmt/ }),
+  permission('progress entry', 'ApplyBuildingProgressPage', 'applicationNumber',
+    { stored: { progressForm11Attachment: '1', sitePhotographs: '2' } },
+    { answers: { nameOfBlock: 'Mango', stage: '1303701', stageCompletionDate: DAY } }),
+  development('building that is planned', 'BuildingDevelopmentPage', 'ZELP1'),
+  development('land that is divided', 'LandDevelopmentPage', 'ZELP2'),
 ]);

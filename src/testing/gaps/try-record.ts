@@ -6,6 +6,7 @@ import { operations } from '../../../sandbox/operations';
 import { State } from '../../../sandbox/state';
 import { pageRegistry } from '../../app/page-registry';
 import { LogUtil } from '../../common/util/log-util';
+import { isSame } from '../../common/util/values';
 import { ChecklistPage } from '../../pages/common/checklist/checklist.page';
 import { Reply } from '../../services/common/http/backend';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -25,6 +26,8 @@ export interface RecordKind {
   answers?: Reply;
   /** How pages go out that are sent otherwise than forms. */
   send?: (page: Reply) => unknown;
+  /** What the citizen is told of a record that only the office behind it can complete. */
+  lack?: RegExp;
   /** Fields by which the server knows the record: without them there is none. */
   keys: string[];
   /** Fields that a rule fills or works out, whatever the record says. */
@@ -122,6 +125,7 @@ export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Pr
       return isSearching && gap ? withGap(reply, gap) : reply;
     } catch (error) {
       if (error instanceof Refusal) {
+        outcome.faults.push(...(/save/i.test(name) ? [`${name} is refused: ${error.message}`] : []));
         return { Result: '-1', errorMsg: error.message };
       }
       throw error;
@@ -207,18 +211,32 @@ export async function answerAll(opened: OpenedForm | AnyPage, answers: Reply = {
   }
 }
 
+/** The part of a form in which a field stands: some have one for each slide. */
+function groupWith(opened: OpenedForm | AnyPage, field: string): FormGroup {
+  const form = formOf(opened);
+  const parts = Object.values(form.controls).filter((part) => part instanceof FormGroup);
+  return form.controls[field] ? form : parts.find((part) => part.controls[field]) ?? form;
+}
+
 /** Fills a field as the citizen does, also one of a row: "rows/0/name". */
 async function answer(opened: OpenedForm | AnyPage, name: string, value: unknown): Promise<void> {
   const [field, position, inRow] = name.split('/');
-  const row = inRow ? (formOf(opened).controls[field] as FormArray<FormGroup>).at(Number(position)) : undefined;
   if (!(opened instanceof OpenedForm)) {
-    await opened.type(inRow ?? field, value, row ?? formOf(opened));
-  } else if (row) {
-    row.controls[inRow].setValue(value);
-  } else {
-    const isList = opened.page.getControlDetails(field)?.controlType === 'dropdown';
-    await (isList ? opened.choose(field, value) : opened.type(field, value));
+    const row = inRow ? (formOf(opened).controls[field] as FormArray<FormGroup>).at(Number(position)) : undefined;
+    await opened.type(inRow ?? field, value, row ?? groupWith(opened, field));
+    return;
   }
+  const isList = opened.page.getControlDetails(inRow ?? field, inRow && field)?.controlType === 'dropdown';
+  await opened[isList ? 'choose' : 'type'](
+    inRow ?? field, value, inRow ? { addrowKey: field, position: Number(position) } : undefined);
+}
+
+/** What the citizen can write in the first row of a list, so that it holds what the whole record has there. */
+function gapsInRow(list: FormArray<FormGroup>, name: string, shown: Record<string, string>): [string, string][] {
+  return Object.entries(list.at(0).controls)
+    .map(([field, control]) => ({ field, control, text: shown[`${name}.0.${field}`] }))
+    .filter(({ control, text }) => control.enabled && text && !isSame(control.value, text))
+    .map(({ field, text }) => [`${name}/0/${field}`, text]);
 }
 
 /** What a form still asks for must be open, and take what the whole record has. */
@@ -244,20 +262,33 @@ async function send(opened: OpenedForm | AnyPage, kind: RecordKind, outcome: Out
     if (!name) {
       return;
     }
-    const control = formOf(opened).get(name.split('/').filter(Boolean).join('.')) as AbstractControl | null;
-    const isClosed = control?.disabled || String(page['getControlDetails']?.(name)?.isEnabled) === '0';
-    const value = kind.answers?.[name] ?? whole?.shown[name.replaceAll('/', '.')];
+    const [field] = name.split('/');
+    const control = groupWith(opened, field)
+      .get(name.split('/').filter(Boolean).join('.')) as AbstractControl | null;
+    const record = (page['allFields'] as Reply[] | undefined)?.find((one) => one['name'] === field);
+    const isOfOffice = !!record && !!page['isFromRecord']?.(record);
+    if (isOfOffice && kind.lack?.test(opened.told.at(-1) ?? '')) {
+      return;
+    }
+    const isClosed = isOfOffice || control?.disabled || String(page['getControlDetails']?.(name)?.isEnabled) === '0';
+    const shown = whole?.shown ?? {};
+    const path = name.replaceAll('/', '.');
+    const inPart = Object.keys(shown).find((one) => one.endsWith(`.${path}`)) ?? '';
+    const value = kind.answers?.[name] ?? shown[path] ?? shown[inPart];
+    const gaps: [string, string][] = control instanceof FormArray ? gapsInRow(control, name, shown) : [[name, value]];
     if (isClosed || asked.has(name)) {
       outcome.faults.push(`asks for ${name}, which ${isClosed ? 'is closed' : 'takes no answer'}`);
     }
-    if (!value && !whole) {
+    if (!gaps[0]?.[1] && !whole) {
       outcome.faults.push(`needs an answer for ${name}`);
     }
-    if (!value || asked.has(name)) {
+    if (!gaps[0]?.[1] || asked.has(name)) {
       return;
     }
     asked.add(name);
-    await answer(opened, name, /^\d{4}-\d\d-\d\dT/.test(value) ? value.slice(0, 10) : value);
+    for (const [one, text] of gaps) {
+      await answer(opened, one, /^\d{4}-\d\d-\d\dT/.test(text) ? text.slice(0, 10) : text);
+    }
   }
 }
 
@@ -269,9 +300,18 @@ export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): P
     return found.faults;
   }
   const isRuled = (path: string) => ALWAYS_RULED.test(path) || kind.ruled?.test(path);
+  const [field, isSingle] = [gap.replace(SINGLE, ''), gap.endsWith(SINGLE)];
+  const nameOf = (path: string) => path.split('.').filter((part) => !/^\d+$/.test(part)).at(-1)!;
+  const says = (path: string, value: string) => `${nameOf(path)} ${value}`;
+  const said = new Set(Object.entries(flat(whole.replies)).map(([path, value]) => says(path, value)));
+  /** What the rest of the record says is not invented, wherever it stands. */
+  const isInRecord = (path: string, value: string) =>
+    (isSingle || nameOf(path) !== field) && said.has(says(path, value));
   const invented = (now: Record<string, string>, before: Record<string, string>) => Object.entries(now)
-    .filter(([path, value]) => value && !isRuled(path) && value !== before[path]).map(([path, value]) => `${path} is ${value}`);
-  const field = gap.replace(SINGLE, '');
+    .filter(([path, value]) => value && !isRuled(path) && value !== before[path] && !isInRecord(path, value))
+    .map(([path, value]) => `${path} is ${value}`);
+  // In the place of a list without rows stands a new one.
+  const shown = Object.fromEntries(Object.entries(found.shown).filter(([path]) => !path.startsWith(`${field}.`)));
   const left = partsOf(whole.replies, field);
   const [names, values] = [[...fieldsIn(left).keys()], Object.values(flat(left))];
   // A form may call the field otherwise.
@@ -280,9 +320,9 @@ export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): P
   const lost = Object.keys(whole.sent)
     .filter((path) => whole.sent[path] && !found.sent[path] && !isRuled(path) && !isGap(path));
   return [
-    ...found.faults, ...(gap.endsWith(SINGLE) ? [] : invented(found.shown, whole.shown)),
-    ...invented(found.sent, whole.sent),
-    ...(found.said === whole.said ? lost.map((path) => `${path} is lost`) : [`it ends with "${found.said}"`]),
+    ...found.faults, ...(isSingle ? [] : invented(shown, whole.shown)), ...invented(found.sent, whole.sent),
+    ...(found.said === whole.said ? lost.map((path) => `${path} is lost`)
+      : kind.lack?.test(found.said) ? [] : [`it ends with "${found.said}"`]),
   ].map((fault) => `without ${gap}: ${fault}`);
 }
 

@@ -15,14 +15,14 @@ describe('repeated rows of a hand-written form', () => {
     expect([row.controls['mail'].valid, rows.filled]).toEqual([true, []]);
   });
 
-  it('are sent without the blank ones, locked rows too', () => {
+  it('are sent without the blank ones, locked rows too, and stored ones without what a new row starts with', () => {
     const rows = new FormRows('PARTNERS', partnerRow);
     rows.load([{ name: 'Ravi', mail: 'ravi@example.org' }, { name: 'Asha' }]);
     rows.addBlank();
     rows.at(1).disable();
     expect(rows.values(TO_STORE)).toEqual([
-      { name: 'Ravi', mail: 'ravi@example.org', country: 'India', age: '', operationFlag: 'A' },
-      { name: 'Asha', mail: '', country: 'India', age: '', operationFlag: 'A' },
+      { name: 'Ravi', mail: 'ravi@example.org', country: '', age: '', operationFlag: 'A' },
+      { name: 'Asha', mail: '', country: '', age: '', operationFlag: 'A' },
     ]);
     rows.load([]);
     expect([rows.length, rows.values()]).toEqual([1, []]);

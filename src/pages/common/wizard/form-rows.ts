@@ -43,10 +43,13 @@ export class FormRows extends FormArray<FormGroup> {
     }
   }
 
-  /** Shows stored rows in the place of all others. */
+  /** Shows stored rows in the place of all others. What they lack is empty, whatever a new row starts with. */
   load(rows: Reply[]): void {
+    const answers = Object.keys(this.newRow().value as Reply);
+    const unanswered = Object.fromEntries(answers.map((name) => [name, '']));
     this.clear();
-    (rows.length ? rows : [{}]).forEach((values) => this.addBlank(values));
+    (rows.length ? rows.map((values) => ({ ...unanswered, ...values })) : [{}])
+      .forEach((values) => this.addBlank(values));
   }
 
   /** The rows that hold more than every row starts with. What can't be entered counts in rows that are locked. */

@@ -13,8 +13,9 @@ import {
 } from '../../building/licence-documents';
 import { emptyQualifications, unknownQualification } from '../../building/licence-look-ups';
 import {
-  AADHAAR, EXPERIENCES, QUALIFICATIONS, REGISTERED_AADHAAR, Say, aadhaarOf, ageFault, experienceFault, hiddenAnswers,
-  isDeveloper, isYearAhead, lackingLists, qualificationFault, smallestExperience, totalExperience, typesOutOfReach,
+  AADHAAR, EXPERIENCES, QUALIFICATIONS, QUESTIONS, REGISTERED_AADHAAR, Say, aadhaarOf, ageFault, experienceFault,
+  hiddenAnswers, isDeveloper, isYearAhead, lackingLists, qualificationFault, smallestExperience, storedAnswers,
+  totalExperience, typesOutOfReach,
 } from '../../building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../common/checklist/document-change';
 import { Reply } from '../../common/http/backend';
@@ -47,6 +48,8 @@ const OPEN: Record<string, string[]> = {
   '3': ['licenseType', QUALIFICATIONS, EXPERIENCES, ...CONTACT],
   '4': [],
 };
+/** An application, and a surrender: both begin with a licence that was found. */
+const LICENCE_FORMS = [63, 70];
 /** The searches that lead to the licence form, and what it is then an application for. */
 const TYPE_OF_SEARCH: Record<number, string> = { 64: '2', 65: '3', 66: '4' };
 
@@ -66,21 +69,23 @@ export abstract class LicenceFormRules extends FormRules {
   private readonly changed: Record<Kind, boolean> = { Permanent: false, Present: false };
   protected readonly say: Say = (key, words) => this.text(key, words);
 
+  /** A reply without a licence has no type either. */
+  refusalOf(appId: number, { licenseType }: Reply): string | undefined {
+    if (!LICENCE_FORMS.includes(appId)) {
+      return undefined;
+    }
+    const type = TYPE_OF_SEARCH[Number(this.page.applicationMenu.appId)];
+    return !isFilled(licenseType) ? 'ERROR_WHILE_PROCESS'
+      : type === '3' && !valideLicenseTypeFroGradeChange.includes(String(licenseType)) ? 'NOT_ELIGIBLE_FOR_GRADE_CHANGE'
+      : undefined;
+  }
+
   // --- page load ---
 
   protected async openLicence(form: FormGroup): Promise<void> {
     const type = TYPE_OF_SEARCH[Number(this.page.previousAppId)];
-    const licence = this.page.preloadedFormData ?? {};
-    const isFound = !type || isFilled(licence['licenseType']);
-    if (!isFound || (type === '3' && !valideLicenseTypeFroGradeChange.includes(String(licence['licenseType'])))) {
-      // The rows that are still on their way ask nothing without a type.
-      fill(form, { licenseType: '' });
-      await this.common.onPopView(this.page.navCtrl);
-      await (isFound ? this.common.tell('NOT_ELIGIBLE_FOR_GRADE_CHANGE') : this.common.tellFailure());
-      return;
-    }
     if (type) {
-      this.settingUpLicense(form, type, licence);
+      this.settingUpLicense(form, type, this.page.preloadedFormData ?? {});
     }
     await this.settingUpDD();
   }
@@ -110,12 +115,12 @@ export abstract class LicenceFormRules extends FormRules {
       dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: aadhaarOf(licence),
       paymentStatus: '1300105', applicationStatus: '1300109',
       ...Object.fromEntries(TICKED_ANEW.flatMap((box) => [[box, '0'], [box + BOX, false]])),
-      ...(isDeveloper(this.licenseType) ? {} : { developerType: '0' }),
-      ...Object.fromEntries(FIRM_LISTS.map((key) => [key, licence[key]])),
+      ...storedAnswers(licence), ...Object.fromEntries(FIRM_LISTS.map((key) => [key, licence[key]])),
     });
     if (applicationType === '3') {
       this.offerOtherGrades(form);
     }
+    this.change(QUESTIONS, { isRequired: 1 });
     const open = this.isMigrated ? ALL.filter((key) => !NAMES.includes(key))
       : [...OPEN[applicationType], ...lackingLists(licence)];
     this.lock(ALL.filter((key) => !open.includes(key)));

@@ -9,7 +9,7 @@ const LICENCE: Reply = {
   lastName: 'Verma', mobileNumber: '9000000009', mailId: 'old@example.com', dateOfBirth: '1988-04-12T00:00:00', isMigrated: 0, licenseIssueDate: '2026-01-10',
   licenseExpiryDate: '2029-01-09', houseName: ['12 Lake View', '7 Hill Road'], cityCode: ['301046', '301047'],
   areaName: ['Old Town', 'Hill'], countryCode: ['100000', '100000'], stateCode: ['11', '11'], districtCode: ['300013', '300014'],
-  pincode: ['390046', '390047'],
+  pincode: ['390046', '390047'], isAdharCardAvailable: '0', mobileCode: '91', currentlyServing: '0', paMembership: '0',
   bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', instituteName: 'College', completionMonth: '6' }],
 };
 const EXPERIENCE = 'handleGetExperienceForMobileApp';
@@ -29,12 +29,16 @@ describe('the rules of the building-permission forms', () => {
   });
 
   it.each([
-    [65, '1300092', 'This license is not eligible for Grade change'],
-    [64, undefined, 'There is an error while processing the request, please try again...'],
-  ])('lead back from search %i with a licence of type %s: %s', async (search, licenseType, reason) => {
-    const form = await openLicence(search, { licenseType });
-    expect(form.told).toEqual([reason]);
-    expect(form.pages).toEqual([['back', {}]]);
+    [65, 'handleLoadLicenseRegistrationRequest', { ...LICENCE, licenseType: '1300092' }, 'not eligible for Grade change'],
+    [64, 'handleLoadLicenseRegistrationRequest', undefined, 'There is an error while processing'],
+    [69, 'handleLoadLicenseCancellationRequest', { firstName: 'Asha' }, 'There is an error while processing'],
+  ])('open nothing from search %i by the answer of %s with %j', async (search, service, licence, reason) => {
+    const form = await openForm(search, { moduleId: 10, answers: {
+      [service]: { Result: '1', licenseRegistrationBean: licence, licenseRegistrationCustomBean: { licenseTypeList: [{ columnId: '1' }] } } } });
+    form.form.patchValue({ licenseRegistrationNo: 'BL2' });
+    await form.submit();
+    expect(form.told.at(-1)).toContain(reason);
+    expect(form.pages).toEqual([]);
   });
 
   it('let an address change that was once the same as the other, and ask for the undertaking anew', async () => {
