@@ -55,11 +55,12 @@ const ADDED = {
 };
 const development = (name: string, page: string, number: string): RecordKind => ({
   name, search: { page }, keys: ['zelpApplicationId'], gaps: [], send: goThrough, answers: ADDED,
-  lack: /The application lacks/,
+  lack: /The application lacks/, ruled: /rowNumber/,
   lookUp: async (opened) => {
     const form = opened.page as unknown as Reply;
     Object.assign(form, {
-      hasDocuments: () => true, sendDocuments: async () => !!Object.assign(form, { stored: { checkListType: [], checklistId: [] } }),
+      hasDocuments: () => true,
+      sendDocuments: async () => !!Object.assign(form, { stored: { checkListType: [], checklistId: [] } }),
       // It is looked for in the citizen's own municipality.
       userDetails: { ...form['userDetails'], ulbCode: KIRANKOT },
     });

@@ -267,7 +267,7 @@ async function send(opened: OpenedForm | AnyPage, kind: RecordKind, outcome: Out
       .get(name.split('/').filter(Boolean).join('.')) as AbstractControl | null;
     const record = (page['allFields'] as Reply[] | undefined)?.find((one) => one['name'] === field);
     const isOfOffice = !!record && !!page['isFromRecord']?.(record);
-    if (isOfOffice && kind.lack?.test(opened.told.at(-1) ?? '')) {
+    if (isOfOffice && opened.told.some((words) => kind.lack?.test(words))) {
       return;
     }
     const isClosed = isOfOffice || control?.disabled || String(page['getControlDetails']?.(name)?.isEnabled) === '0';
