@@ -125,7 +125,9 @@ export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Pr
       return isSearching && gap ? withGap(reply, gap) : reply;
     } catch (error) {
       if (error instanceof Refusal) {
-        outcome.faults.push(...(/save/i.test(name) ? [`${name} is refused: ${error.message}`] : []));
+        // No files are attached here.
+        const isFault = /save/i.test(name) && !error.message.includes('documents');
+        outcome.faults.push(...(isFault ? [`${name} is refused: ${error.message}`] : []));
         return { Result: '-1', errorMsg: error.message };
       }
       throw error;
