@@ -34,7 +34,7 @@ import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { mobile, needed, pincodeIn, shown, text } from '../common/wizard/fields';
-import { FormRows, TO_STORE, fieldsOf } from '../common/wizard/form-rows';
+import { FormRows, TO_STORE, fieldsOf, formerNames } from '../common/wizard/form-rows';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 
@@ -323,8 +323,8 @@ export class applylicensePage extends WizardPage implements OnInit {
   protected async save(checklistId?: string): Promise<SaveOutcome | undefined> {
     const fields = fieldsOf(this.form);
     const { userId } = this.userDetails;
-    const held = this.licenseModelDataLoaded ?? new LicenseBp();
-    const record = Object.assign({ requestIdentifire: REQUEST_IDENTIFIER }, held, fields, {
+    const held = { ...this.licenseModelDataLoaded ?? new LicenseBp(), ...this.loadedAddresses };
+    const record = Object.assign({ requestIdentifire: REQUEST_IDENTIFIER }, held, fields, formerNames(fields, held), {
       applicationType: this.applicationType, middleName: fields['middleName'] || '', userId, portalUser: userId,
       receiptNumber: null, requestId: null, portalRequestId: null, fromPortal: 'Y', langId: LANG_ID, locationCode: '1',
       ...Object.fromEntries(ADDRESS_LISTS.map((line) => [line, KINDS.map((kind) => fields[line + kind])])),

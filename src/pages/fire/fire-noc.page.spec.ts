@@ -66,7 +66,7 @@ describe('the application for a fire certificate', () => {
     opened.page.lists['selectedChkList'].forEach((_, i) => opened.page.checkListSelectBox(i));
     await opened.submit();
     expect(opened.requests.at(-1)!['fireemergencyservicesBean']).toMatchObject({
-      districtCodeResDtls: '300014', districtCodeResDtlsName: 'Somrelkheri', saveSameAsPerAdd: '0',
+      districtCodeResDtls: '300014', districtCodeResDtlsName: '', saveSameAsPerAdd: '0',
     });
   });
 });

@@ -21,7 +21,6 @@ import { Reply } from '../../services/common/http/backend';
 import { Fault } from '../../services/common/services/fault';
 import { isBlank } from '../../services/common/services/form-values';
 import { generateDropDownData } from '../../services/common/services/option-lists';
-import { LEVELS } from '../../services/common/services/place-lists';
 import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
@@ -285,21 +284,12 @@ export class FireNocPage extends WizardPage implements OnInit {
     return saved && { result: saved.result, number: saved.fireAckNo, errorMsg: saved.errorMsg ?? undefined };
   }
 
-  /**
-   * What the tile's form has stored beside the applicant's address: the names of its places, and whether it is the
-   * building's. Left as it was, it would bring the former address back.
-   */
+  /** The tile's form has stored whether both addresses are one: left as it was, it would bring the former one back. */
   private besideHome(): Reply {
-    const stored = this.fireemergencyservicesBean ?? {};
-    const lists = this.home?.place.places.lists;
     const { copies, sources } = SAME_AS_ABOVE;
     const isBuilding = copies.every((copy, i) => isSame(this.value(copy), this.value(sources[i])));
-    const beside = {
-      ...Object.fromEntries(LEVELS.map((level) => [`${HOME[level]}Name`, lists?.[level]
-        .find(({ dropdownId }) => isSame(dropdownId, this.value(HOME[level])))?.dropdownValue ?? ''])),
-      saveSameAsPerAdd: isBuilding ? '1' : '0', saveSameAsPerAdd_boolean: String(isBuilding),
-    };
-    return Object.fromEntries(Object.entries(beside).filter(([name]) => name in stored));
+    const marks = { saveSameAsPerAdd: isBuilding ? '1' : '0', saveSameAsPerAdd_boolean: String(isBuilding) };
+    return Object.fromEntries(Object.entries(marks).filter(([name]) => name in (this.fireemergencyservicesBean ?? {})));
   }
 
   private value(name: string): unknown {

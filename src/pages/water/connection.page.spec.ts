@@ -131,6 +131,17 @@ describe('a connection that is applied for by hand', () => {
     expect((await openFor('1')).values).toMatchObject({ plumberLicId: '1', plumberMobNo: '9' });
   });
 
+  it('has no name of the former pipe beside the new one, when the connection comes from the tile', async () => {
+    const form = await openPage(WaterConnectionPage, { params: { appType: 3, waterConnectionBean: {
+      ...KNOWN_RECORDS['connection']['WC1'], connectionSizeName: '15 mm', zoneName: 'East Zone',
+    } } });
+    await form.type('changeOfUseRemark', 'A shop');
+    await form.type('connectionSize', '1500322');
+    await form.submit();
+    expect(form.requests.at(-1)!['waterConnectionBean']).toMatchObject(
+      { connectionSize: '1500322', connectionSizeName: '', zoneName: 'East Zone' });
+  });
+
   it('asks for the number of a house that was left empty', async () => {
     const form = await open();
     await form.type('connectionUse', '2');

@@ -53,7 +53,7 @@ describe('the rules of a marriage', () => {
   it('keeps of a stored registration what its new answers have not overtaken', () => {
     const stored = {
       groomPassportNo: 'Z1234567', brideGroomRelative: [{ relativeName: 'Hari' }], bridePassportNo: 'Y7654321',
-      groomReligion: '1', groomReligionName: 'Hindu', dateOfDeathWife: '2020-01-01', dateOfDivorceBride: '2020-01-01',
+      groomReligion: '1', dateOfDeathWife: '2020-01-01', dateOfDivorceBride: '2020-01-01',
       checklistId: '91001', marriageRegNo: 'MR1',
     };
     const answers = { groomReligion: '2', woIndia: '1', woIndia2: '0', groomMaritalStatus: '0', brideMaritalStatus: '2' };

@@ -110,11 +110,11 @@ export function foundRegistration<T extends Fields>(stored: T): T {
 
 /**
  * What a stored registration holds beside the answers of the hand-written form. The form from the tile asks for more:
- * the names of former choices go, and what was said of a life abroad or an earlier marriage that is no longer true.
+ * what was said of a life abroad or an earlier marriage goes when it is no longer true.
  */
 export function keptBeside(answers: Fields, stored: Fields = {}): Fields {
   const kept = { ...stored };
-  [...Object.keys(answers).map((field) => `${field}Name`), 'checklistId'].forEach((name) => delete kept[name]);
+  delete kept['checklistId'];
   PARTIES.flatMap(({ residence, abroadFields, status, statusFields }) => [
     ...(isSame(answers[residence], ABROAD) ? [] : abroadFields),
     ...Object.keys(statusFields).filter((one) => !isSame(one, answers[status])).map((one) => statusFields[one]),

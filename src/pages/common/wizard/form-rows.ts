@@ -1,4 +1,5 @@
 import { FormArray, FormGroup } from '@angular/forms';
+import { isSame } from '../../../common/util/values';
 import { Reply } from '../../../services/common/http/backend';
 import { isBlank } from '../../../services/common/services/form-values';
 
@@ -70,12 +71,18 @@ export function fieldsOf(form: FormGroup): Reply {
     .map(([name, control]) => [name, control.value]));
 }
 
+/** A record from the tile's form has names beside its choices: those of former choices go out empty. */
+export function formerNames(fields: Reply, stored: Reply = {}): Reply {
+  return Object.fromEntries(Object.keys(fields).filter((name) => !isSame(fields[name], stored[name]))
+    .map((name) => `${name}Name`).filter((name) => !isBlank(stored[name]) && !(name in fields)).map((name) => [name, '']));
+}
+
 /**
  * What goes out of a form's fields: nothing for those that were never filled. What the citizen has emptied in a stored
  * record goes out empty, or the stored value would stay.
  */
 export function sentFields(fields: Reply, stored: Reply = {}): Reply {
-  const isStored = (name: string) => !isBlank(stored[name]);
-  return Object.fromEntries(Object.entries(fields).filter(([name, value]) => !isBlank(value) || isStored(name))
-    .map(([name, value]) => [name, value ?? '']));
+  const sent = Object.entries(fields).filter(([name, value]) => !isBlank(value) || !isBlank(stored[name]))
+    .map(([name, value]) => [name, value ?? '']);
+  return { ...Object.fromEntries(sent), ...formerNames(fields, stored) };
 }
