@@ -85,6 +85,7 @@ describe('a licence', () => {
     const changed = await changeByHand(found, async (page) => {
       const answersByHand = {
         constType: '1100002', estHouseName: 'Shop 5', aadharCardNo: '123412341234', applMobileNo: '9000000009', managerExist: '0',
+        godownAvl: '0',
       };
       for (const [field, value] of Object.entries(answersByHand)) {
         await page.type(field, value);
@@ -93,7 +94,7 @@ describe('a licence', () => {
     });
     const now = {
       orgType: '1100118', regHouseName: 'Shop 5', aadharCardAvl: '1', aadharCardNo: '123412341234',
-      authPrsnMobile: '9000000009', authPerAadharNo: '123412341234',
+      authPrsnMobile: '9000000009', authPerAadharNo: '123412341234', godownAvl: '0', checkBox: '0',
     };
     expect(changed).toMatchObject({
       ...now, orgTypeName: '', mngrMobile: '', mngrFullAddr: '', mngrAadharNo: '',

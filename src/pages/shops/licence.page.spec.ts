@@ -8,18 +8,21 @@ import { LicencePage } from './licence.page';
 it('a licence by hand never takes the natures of business of one municipality to another', async () => {
   const natures: Record<string, Reply | undefined> = { 46: { Result: '1', natOfBusMap: { 1100201: 'Grocery' } } };
   const form = await openPage(LicencePage, {
-    params: {
-      licenseApplicationType: APPLICATION_TYPE.modification, licenceModel: structuredClone(KNOWN_RECORDS['licence']['SE1']),
-    },
+    params: { licenseApplicationType: APPLICATION_TYPE.new },
     answers: {
       getNatureOfBusinessMobApp: ({ ulbCode }: Reply) => natures[ulbCode],
-      saveNewModifyShopsAndEstRegMobApp: { Result: '1', ackReceiptNo: 'MSE7' },
+      saveNewShopsAndEstRegMobApp: { Result: '1', ackReceiptNo: 'NSE7' },
     },
   });
-  const saved = () => form.requests.find(({ serviceName }) => serviceName === 'saveNewModifyShopsAndEstRegMobApp');
+  const saved = () => form.requests.find(({ serviceName }) => serviceName === 'saveNewShopsAndEstRegMobApp');
+  form.form.patchValue({
+    ...KNOWN_RECORDS['licence']['SE1'], busNatCode: [{ dropdownId: '1100201', dropdownValue: 'Grocery' }],
+  });
+  form.page.partnerdetail.load(KNOWN_RECORDS['licence']['SE1']['lsPartnershipDtlsBean']);
+  form.page.godowndetail.load(KNOWN_RECORDS['licence']['SE1']['lsGumLicGodownDtlsBean']);
   await form.type('ulbCode', '48');
   await form.type('estZone', '48001');
-  form.form.patchValue({ estWard: '480011', modEffectiveDate: '2026-06-01' });
+  form.form.patchValue({ estWard: '480011', fees: '500' });
   await form.submit();
   expect([saved(), form.values['busNatCode'].length]).toEqual([undefined, 1]);
   natures['48'] = { Result: '1', natOfBusMap: { 7: 'Pottery' } };
@@ -27,6 +30,14 @@ it('a licence by hand never takes the natures of business of one municipality to
   expect([saved(), form.told.at(-1)]).toEqual([undefined, 'Please check Nature Of Bussiness']);
   await form.submit();
   expect(saved()!['lsGumLicTxnBean']).toMatchObject({ ulbCode: '48', lsGumLicBusNatDtlsBean: [] });
+});
+
+it('a licence that is modified stays in its municipality, and so does the day on which it began', async () => {
+  const form = await openPage(LicencePage, { params: {
+    licenseApplicationType: APPLICATION_TYPE.modification, licenceModel: structuredClone(KNOWN_RECORDS['licence']['SE1']),
+  } });
+  const { ulbCode, commDate, estName } = form.form.controls;
+  expect([ulbCode, commDate, estName].map(({ enabled }) => enabled)).toEqual([false, false, true]);
 });
 
 it('a late list of natures of business of the former municipality is not offered in the new one', async () => {

@@ -221,7 +221,8 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
     if (this.action.isLocked) {
       this.common.setDisableFormControl(form, Object.keys(form.controls).filter((name) => !open.includes(name)));
     } else {
-      this.lockStored(['commDate']);
+      // Another municipality knows nothing of this licence.
+      this.lockStored(['ulbCode', 'commDate']);
     }
     const isManagerSame = isOn(licence['checkBoxMngr'])
       && MANAGER.every((copy, i) => isSame(licence[copy], licence[EMPLOYER[i]]));

@@ -45,13 +45,16 @@ export function savedLicence(page: FilledPage): Reply {
 function rowsToSend({ action: { isLocked }, licence, values, rows }: FilledPage): Reply {
   const filled = (list: string) => rows[list].map((row) => rowToSend(list, row));
   const isPartnership = isSame(values['constType'], PARTNERSHIP);
+  const hasGodowns = isLocked || isOn(values['godownAvl']);
   // The forms know members of companies too: the page doesn't show them, but they stay.
   const hasMembers = !isSame(values['constType'], PROPRIETORSHIP);
   const family = filled(FAMILY);
   return {
     [NATURES]: toStore(naturesOf(values, listOf<Reply>(licence[NATURES]))),
     [MEMBERS]: toStore(isLocked || isPartnership ? filled(MEMBERS) : hasMembers ? listOf<Reply>(licence[MEMBERS]) : []),
-    [GODOWNS]: toStore(isLocked || isOn(values['godownAvl']) ? filled(GODOWNS) : []),
+    [GODOWNS]: toStore(hasGodowns ? filled(GODOWNS) : []),
+    // Nobody answers for premises that there are not.
+    ...(!hasGodowns && isOn(values['checkBox']) ? { checkBox: '0' } : {}),
     [FAMILY]: family,
     ...(isBlank(licence['totalFmEmp']) ? {} : { totalFmEmp: String(familyIn(family)) }),
   };
