@@ -105,6 +105,9 @@ test('a complaint that was lodged by hand is changed, closed and reopened', asyn
   await expect(page.locator('ion-toast').last()).toContainText('mandatory');
   await reopening.getByLabel('Others').fill('Dark again since Monday');
   await takePhotos(page, 'four.gif', 'five.gif');
+  await page.goBack();
+  await expect(page.locator('ion-toast').last()).toContainText('will be cleared');
+  await page.locator('ion-toast').getByRole('button', { name: 'Cancel' }).click();
   await checkScreen(page);
   await reopening.getByRole('button', { name: 'Submit' }).click();
   await answer(page, 'Do want to reopen the complaint?');

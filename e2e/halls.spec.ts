@@ -250,6 +250,9 @@ test('one of two bookings is cancelled, with the refund in view', async ({ page,
   await expect(screen.locator('article')).toHaveCount(1);
   await expect(screen.locator('article')).toContainText(rupees(2400));
   await screen.getByLabel('Reason for Cancellation').fill('Other plans');
+  await page.goBack();
+  await expect(page.locator('ion-toast').last()).toContainText('will be cleared');
+  await expect(screen.getByLabel('Reason for Cancellation')).toHaveValue('Other plans');
   await checkScreen(page);
   await screen.getByRole('button', { name: 'Cancel Reservation' }).click();
   await expect(page.locator('ion-alert')).toContainText('Saved Successfully');

@@ -44,6 +44,11 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
     void this.offered.load('reopenRemarks', () => this.service.getRemarkFromDB(this.langId));
   }
 
+  ionViewDidEnter(): void {
+    this.common.popWithConfirmation(this.navCtrl, this.navBar, undefined,
+      () => this.reopencomplaintForm.dirty || !!this.attachments.multiAttachmentList.length);
+  }
+
   get asksForWords(): boolean {
     return String(this.reopencomplaintForm.value.reopenRemarks) === OTHER;
   }

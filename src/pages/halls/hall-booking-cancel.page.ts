@@ -19,6 +19,7 @@ import { HallPage } from './hall-page';
   styleUrl: './halls.css',
 })
 export class HallBookingCancelPage extends HallPage implements OnInit {
+  @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
   @ViewChild(IonContent) private readonly content!: IonContent;
 
   /** What the search has found; forms of the local database give it under a name of their own. */
@@ -37,6 +38,10 @@ export class HallBookingCancelPage extends HallPage implements OnInit {
     const found = this.hallCancelRegistrationModel ?? this.preloadedFormData;
     Object.assign(this.record, foundRecord(found, this.common.getUlbCode(), this.common.getUserDetails().userId));
     this.bookings = bookingsOf(this.record.hbBookingDtlsBeanList);
+  }
+
+  ionViewDidEnter(): void {
+    this.common.popWithConfirmation(this.navCtrl, this.navBar, undefined, () => this.form.dirty);
   }
 
   onCancelBtn(): void {
