@@ -20,7 +20,7 @@ async function draw(fields: Partial<formControls>, control: FormControl | FormAr
   ] });
   const drawn = TestBed.createComponent(DynamicFormDetailComponent);
   drawn.componentInstance.kelmora = Object.assign(new formControls(), { controlKey: 'key', controlTitle: 'Title' }, fields);
-  drawn.componentInstance.form = new FormGroup({ key: control }) as FormGroup;
+  drawn.componentInstance.form = new FormGroup({ [fields.controlKey ?? 'key']: control }) as FormGroup;
   drawn.detectChanges();
   await drawn.whenStable();
   return { element: drawn.nativeElement as HTMLElement, redraw: () => drawn.detectChanges() };
@@ -36,6 +36,11 @@ describe('a control', () => {
     const { element } = await draw({ controlType });
     expect(element.querySelector(selector)).not.toBeNull();
     expect(element.textContent).toContain('Title');
+  });
+
+  it.each([['pfsnlTaxNo', 'characters'], ['ownerName', null]])('for %s starts with %s', async (controlKey, letters) => {
+    const { element } = await draw({ controlType: 'input', controlKey });
+    expect(element.querySelector('input')!.getAttribute('autocapitalize')).toBe(letters);
   });
 
   it('that takes several choices holds their ids', async () => {

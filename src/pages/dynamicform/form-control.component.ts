@@ -102,6 +102,11 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
     return this.numberIn(record) ? 'numeric' : 'text';
   }
 
+  /** The letters of a number are capitals, and servers know them only so: the phone's keyboard starts with them. */
+  protected lettersIn({ controlKey }: formControls): 'characters' | null {
+    return /(No|Number)$/.test(controlKey ?? '') ? 'characters' : null;
+  }
+
   /** What a number has to look like is said by the record's own pattern. */
   protected numberIn(record: formControls): NumberKind | undefined {
     return ['tel', 'number'].includes(record.inputType ?? '') ? (mayHaveFraction(record) ? 'decimal' : 'phone')
