@@ -4,7 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { stateToday, toIsoDay } from '../../common/util/days';
 import { heldRows, listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
-import { isSame } from '../../common/util/values';
+import { isOn, isSame } from '../../common/util/values';
 import { KelmoraValidators, patternValidator } from '../../common/validators/kelmora-validators';
 import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -34,7 +34,7 @@ import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { mobile, needed, pincodeIn, shown, text } from '../common/wizard/fields';
-import { FormRows, TO_STORE, fieldsOf, formerNames } from '../common/wizard/form-rows';
+import { FormRows, TO_STORE, fieldsOf, formerNames, storedTicks } from '../common/wizard/form-rows';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 
@@ -324,7 +324,13 @@ export class applylicensePage extends WizardPage implements OnInit {
     const fields = fieldsOf(this.form);
     const { userId } = this.userDetails;
     const held = { ...this.licenseModelDataLoaded ?? new LicenseBp(), ...this.loadedAddresses };
+    const ticks = {
+      isPermAddChange: this.changed.Permanent, isPresAddChange: this.changed.Present,
+      saveSameAsPerAdd: isOn(held['saveSameAsPerAdd'])
+        && ADDRESS_LISTS.every((line) => isSame(fields[`${line}Present`], fields[`${line}Permanent`])),
+    };
     const record = Object.assign({ requestIdentifire: REQUEST_IDENTIFIER }, held, fields, formerNames(fields, held), {
+      ...storedTicks(ticks, held),
       applicationType: this.applicationType, middleName: fields['middleName'] || '', userId, portalUser: userId,
       receiptNumber: null, requestId: null, portalRequestId: null, fromPortal: 'Y', langId: LANG_ID, locationCode: '1',
       ...Object.fromEntries(ADDRESS_LISTS.map((line) => [line, KINDS.map((kind) => fields[line + kind])])),

@@ -17,7 +17,6 @@ import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
 import { FIRE_LISTS, HIGH_RISE, LOW_RISE } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
 import { FireEmergencyServicesBean } from '../../model/fire/fire-noc';
-import { Reply } from '../../services/common/http/backend';
 import { Fault } from '../../services/common/services/fault';
 import { isBlank } from '../../services/common/services/form-values';
 import { generateDropDownData } from '../../services/common/services/option-lists';
@@ -27,7 +26,7 @@ import { FireNocService } from '../../services/fire/fire-noc.service';
 import { blockFault, typeFault, typeOfHeight, zeroFault } from '../../services/fire/fire-rules';
 import { FireStations } from '../../services/fire/fire-stations.service';
 import { StationChoice } from '../../services/fire/station-choice';
-import { FormRows, TO_STORE, fieldsOf, sentFields } from '../common/wizard/form-rows';
+import { FormRows, TO_STORE, fieldsOf, sentFields, storedTicks } from '../common/wizard/form-rows';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
 import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { PINCODE, needed, pincodeIn, text } from '../common/wizard/fields';
@@ -271,6 +270,8 @@ export class FireNocPage extends WizardPage implements OnInit {
   protected async save(): Promise<SaveOutcome | undefined> {
     const { userId } = this.userDetails;
     const hidden = this.home?.place.unseen() ?? [];
+    const { copies, sources } = SAME_AS_ABOVE;
+    const isAtHome = copies.every((copy, i) => isSame(this.value(copy), this.value(sources[i])));
     const fields = { ...fieldsOf(this.form), ...Object.fromEntries(hidden.map((name) => [name, ''])) };
     const record: FireEmergencyServicesBean = Object.assign(new FireEmergencyServicesBean(),
       this.fireemergencyservicesBean, sentFields(fields, this.fireemergencyservicesBean), {
@@ -279,17 +280,9 @@ export class FireNocPage extends WizardPage implements OnInit {
         fireStationAddressCode: String(this.value('fireStationAddressCode')),
         selectedChkList: this.checkListArray.join(','),
         fromPortal: 'Y', portalUser: userId, createdBy: userId, langId: '1',
-      }, this.besideHome());
+      }, storedTicks({ saveSameAsPerAdd: isAtHome }, this.fireemergencyservicesBean));
     const saved = await firstValueFrom(this.service.onSubmit(record, this.userDetails), { defaultValue: undefined });
     return saved && { result: saved.result, number: saved.fireAckNo, errorMsg: saved.errorMsg ?? undefined };
-  }
-
-  /** The tile's form has stored whether both addresses are one: left as it was, it would bring the former one back. */
-  private besideHome(): Reply {
-    const { copies, sources } = SAME_AS_ABOVE;
-    const isBuilding = copies.every((copy, i) => isSame(this.value(copy), this.value(sources[i])));
-    const marks = { saveSameAsPerAdd: isBuilding ? '1' : '0', saveSameAsPerAdd_boolean: String(isBuilding) };
-    return Object.fromEntries(Object.entries(marks).filter(([name]) => name in (this.fireemergencyservicesBean ?? {})));
   }
 
   private value(name: string): unknown {

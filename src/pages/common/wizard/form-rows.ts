@@ -86,3 +86,10 @@ export function sentFields(fields: Reply, stored: Reply = {}): Reply {
     .map(([name, value]) => [name, value ?? '']);
   return { ...Object.fromEntries(sent), ...formerNames(fields, stored) };
 }
+
+/** Boxes whose ticks the tile's form has stored in the record, as they stand now. */
+export function storedTicks(ticks: Record<string, boolean>, stored: Reply = {}): Reply {
+  return Object.fromEntries(Object.entries(ticks)
+    .flatMap(([name, isTicked]) => [[name, isTicked ? '1' : '0'], [`${name}_boolean`, String(isTicked)]])
+    .filter(([name]) => name in stored));
+}

@@ -70,6 +70,8 @@ export class DyProfessionalTaxService extends FormRules {
       // The record has one postal code, wherever the city is.
       ...(seen['cityInput'] ? { respinCode: seen['cityInput'] } : {}),
       ...(TENEMENTS in values ? { areOtherTenemnetDtls: hasTenements ? '1' : '0', areOtherTenemnetDtls_boolean: null } : {}),
+      // An enrolment by hand has said it twice.
+      ...(TENEMENTS in values && 'areOtherTenementDtls' in values ? { areOtherTenementDtls: hasTenements } : {}),
       ...Object.fromEntries(hiddenFields(values).map((key) => [key, null])),
     };
   }
