@@ -17,7 +17,7 @@ interface Payable {
 const ULB = { ulbId: HOME_ULB, ulbName: 'Kirankot Municipality' };
 const NAMES: Record<string, string> = {
   '1200001': 'Marriage Registration', '1002': 'Professional Tax', '1400001': 'Property Tax',
-  '1110004': 'Shops & Establishment', '1500002': 'Water Connection', '3400000': 'Fire Safety Certificate',
+  '1110004': 'Shops and Establishment', '1500002': 'Water Connection', '3400000': 'Fire Safety Certificate',
 };
 /** The kind of application under which the history lists a payment. */
 const HISTORY_TYPES: Record<string, number> = { '1400001': 1400300, '1002': 2900101 };

@@ -16,6 +16,10 @@ const SAMPLE_ADDRESS = 'asha@example.com';
 /** What forms call the number of a property. */
 const TENEMENT = /^(ec)?tenementN|^estTeneNo$/;
 
+/** Numbers of records, some of them with letters. Some forms call a house so, whose number stands beside words. */
+const NUMBERED = /(No|Number)$|^number$/;
+const REGIONAL_LETTER = /[\u0904-\u0939]/;
+
 const TYPED_IN = 'textarea, input:not([type=checkbox], [type=radio])';
 
 /**
@@ -100,7 +104,8 @@ export class Field implements AfterViewChecked, AfterViewInit, OnChanges {
       }
       if (this.holds === 'mobile' || this.holds === 'account') {
         retype(target, asMobile(target.value));
-      } else if (TENEMENT.test(this.name ?? '')) {
+      } else if (TENEMENT.test(this.name ?? '')
+        || (NUMBERED.test(this.name ?? '') && !REGIONAL_LETTER.test(target.value))) {
         retype(target, withLatinFigures(target.value));
       } else if (['text', 'textarea'].includes(target.type)) {
         retype(target, withPrintedApostrophes(target.value));

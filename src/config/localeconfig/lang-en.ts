@@ -63,6 +63,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   APP_PROF_CAT_UPDATE: 'Applicant Profession Category Update',
   APP_PUSH_TO_OFFLINE: 'There is no network. Your request is kept on this phone and will be sent later.',
   APP_SUMMERY: 'Applications Summary',
+  APP_VERSION: 'App Version',
   APPLICANT_ADDRESS: 'Applicant Address',
   APPLICANT_DETAIL: 'Applicant Detail',
   APPLICANT_DETAILS: 'Applicant Details',

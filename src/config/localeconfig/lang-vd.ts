@@ -63,6 +63,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   APP_PROF_CAT_UPDATE: 'आवेदक की व्यवसाय श्रेणी बदलें',
   APP_PUSH_TO_OFFLINE: 'नेटवर्क नहीं है। आपका आवेदन इस फ़ोन में रखा गया है और बाद में भेजा जाएगा।',
   APP_SUMMERY: 'आवेदनों की गिनती',
+  APP_VERSION: 'ऐप का वर्शन',
   APPLICANT_ADDRESS: 'आवेदक का पता',
   APPLICANT_DETAIL: 'आवेदक का विवरण',
   APPLICANT_DETAILS: 'आवेदक का विवरण',

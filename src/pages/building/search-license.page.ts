@@ -38,8 +38,10 @@ const LABELS = [
         <form class="card" [formGroup]="form" (submit)="$event.preventDefault(); onSearchClick()">
           <app-field [label]="'ULB' | translate" [control]="form.controls['ulbCode']" required>
             <app-searchable-choice formControlName="ulbCode" [options]="offered.lists['ulbCode'] || []"></app-searchable-choice></app-field>
-          <app-field [label]="'APPLICATION_NUMBER' | translate"><input formControlName="tempRegistrationNo"></app-field>
-          <app-field [label]="'LICENSE_REGISTRATION_NUMBER' | translate"><input formControlName="licenseRegistrationNo"></app-field>
+          <app-field [label]="'APPLICATION_NUMBER' | translate" [control]="form.controls.tempRegistrationNo">
+            <input formControlName="tempRegistrationNo" autocapitalize="characters"></app-field>
+          <app-field [label]="'LICENSE_REGISTRATION_NUMBER' | translate" [control]="form.controls.licenseRegistrationNo">
+            <input formControlName="licenseRegistrationNo" autocapitalize="characters"></app-field>
           <button type="submit" class="button">{{ 'RENEWSHOPS_EST_SEARCH' | translate }}</button>
         </form>
         <page-searchlist searchBy="tempRegistrationNo" [displaySearchBar]="true"></page-searchlist>

@@ -25,7 +25,7 @@ export interface MenuEntry {
         <strong>{{ user.fullName }}</strong>
         <span>{{ user.emailId }}</span>
         <span>{{ user.mobileNo }}</span>
-        <small>App Version : {{ version }}</small>
+        <small>{{ 'APP_VERSION' | translate }} : {{ version }}</small>
       </header>
       @for (entry of entries; track entry.text) {
         <button type="button" (click)="choose(entry)">{{ entry.text | translate }}</button>

@@ -29,8 +29,9 @@ describe('quick pay', () => {
     expect(page.disableButton()).toBe(false);
     await search();
     const field = document.querySelector<HTMLInputElement>('input[formcontrolname=oldTenamentNumber]')!;
-    field.value = '12';
-    field.dispatchEvent(new Event('input', { bubbles: true }));
+    // A keyboard for Vandarai writes its own figures.
+    field.value = '१२';
+    ['input', 'change'].forEach((type) => field.dispatchEvent(new Event(type, { bubbles: true })));
     expect(page.dataAvailable).toBe(false);
     await search();
     expect(searches()).toEqual(['46011111', '46011112']);
