@@ -25,12 +25,13 @@ function scene(values: string[], isTicked = false, isAreaClosed = false) {
 describe('a "same as" box', () => {
   it('closes its copies, which follow until it is unticked, and opens what was open', () => {
     const { form, box, copies } = scene(['1', 'Old Town', '2', 'Harbour'], false, true);
+    form.controls['house2'].markAsTouched();
     box.tick(true);
     expect(copies()).toEqual(['1', 'Old Town']);
     form.patchValue({ area: 'New Town', area2: 'Elsewhere' });
     expect(copies()).toEqual(['1', 'New Town']);
     box.tick(false);
-    expect(copies()).toEqual([' (open)', '']);
+    expect([copies(), form.controls['house2'].touched]).toEqual([[' (open)', ''], false]);
     form.patchValue({ house: '3' });
     expect(copies()).toEqual([' (open)', '']);
   });

@@ -37,6 +37,8 @@ export class SameAs {
     this.stored = undefined;
     if (!isTicked) {
       this.copy(this.box.copies.map(() => ''));
+      // Nobody has left them empty yet.
+      this.box.copies.forEach((copy) => this.page.form.controls[copy]?.markAsUntouched());
       this.page.enableControl([...this.closed]);
       this.closed.clear();
     }
