@@ -58,7 +58,7 @@ describe('the application for a fire certificate', () => {
         ownershipCode: '3400212', ownershipTitle: 'Plaza', buildingHeight: '12', buildingCode: '3400009', plotArea: '400',
         occupancyCode: '3400222', noOfBlocks: '1', basementZone: '2', applicantName: 'Asha', mobileNumber: '9000000001',
         fneFireBlockDtlsBean: [{ nameOfBlock: 'A', noOfStoreys: '2', hollowZone: '2' }],
-        saveSameAsPerAdd: '1', districtCodeResDtlsName: 'Umrelpur',
+        saveSameAsPerAdd: '1', districtCodeResDtlsName: 'Umrelpur', checklistId: '91001',
       } },
     });
     await opened.type('districtCodeResDtls', '300014');
@@ -66,7 +66,7 @@ describe('the application for a fire certificate', () => {
     opened.page.lists['selectedChkList'].forEach((_, i) => opened.page.checkListSelectBox(i));
     await opened.submit();
     expect(opened.requests.at(-1)!['fireemergencyservicesBean']).toMatchObject({
-      districtCodeResDtls: '300014', districtCodeResDtlsName: '', saveSameAsPerAdd: '0',
+      districtCodeResDtls: '300014', districtCodeResDtlsName: '', saveSameAsPerAdd: '0', checklistId: undefined,
     });
   });
 });

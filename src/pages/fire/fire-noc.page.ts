@@ -278,7 +278,8 @@ export class FireNocPage extends WizardPage implements OnInit {
         fneFireBlockDtlsBean: this.blockdetails.values(TO_STORE),
         ...(this.hasBasement ? {} : { basementZoneNumber: null }),
         fireStationAddressCode: String(this.value('fireStationAddressCode')),
-        selectedChkList: this.checkListArray.join(','),
+        // What was uploaded from the tile belongs to the former application.
+        selectedChkList: this.checkListArray.join(','), checklistId: undefined,
         fromPortal: 'Y', portalUser: userId, createdBy: userId, langId: '1',
       }, storedTicks({ saveSameAsPerAdd: isAtHome }, this.fireemergencyservicesBean));
     const saved = await firstValueFrom(this.service.onSubmit(record, this.userDetails), { defaultValue: undefined });

@@ -40,8 +40,8 @@ describe('the renewal of a fire certificate', () => {
       expect(form.values['fireStationAddressCode']).toBe('2');
     });
 
-  it('sends empty what was emptied, and nothing that a later answer has hidden', async () => {
-    const form = await renew({ getFireStationAddressList: ADDRESSES });
+  it('sends empty what was emptied, and nothing that a later answer has hidden or the former application has promised', async () => {
+    const form = await renew({ getFireStationAddressList: ADDRESSES }, { ...CERTIFICATE, selectedChkList: '3400111' });
     form.form.patchValue({ streetName: '', emailId: '', basementZone: '2' });
     await form.choose('stateCodeResDtls', '12');
     form.form.patchValue({ cityCodeResNameDtls: 'Elsewhere' });
@@ -50,7 +50,7 @@ describe('the renewal of a fire certificate', () => {
     await form.choose('cityCodeResDtls', '301032');
     const record = await sent(form);
     expect(record).toMatchObject({ streetName: '', emailId: '', cityCodeResDtls: '301032' });
-    ['basementZoneNumber', 'basementZoneNumberName', 'cityCodeResNameDtls'].forEach((key) =>
+    ['basementZoneNumber', 'basementZoneNumberName', 'cityCodeResNameDtls', 'selectedChkList'].forEach((key) =>
       expect(record).not.toHaveProperty(key));
   });
 

@@ -129,8 +129,9 @@ export class DyFireEmergencyService extends FormRules {
       && this.accepts(blockFault(this.value('noOfBlocks'), rows, 'fneFireBlockDtlsBean'));
   }
 
+  /** The papers that were ticked by hand belong to the former application: here they go up. */
   sent(values: Reply): Reply {
-    return this.withoutUnseen(values);
+    return { ...this.withoutUnseen(values), selectedChkList: null };
   }
 
   // --- renewal ---
