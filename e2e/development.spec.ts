@@ -44,7 +44,7 @@ test('the owner of a planned building adds what the state does not know of it', 
   sandbox.switch({ serviceName: 'getAllZELPApplicationData', mode: 'broken', times: 1 });
   const application = sandbox.state.find('developmentPermission', 'ZELP1', 'no such application');
   delete application['ownershipType'];
-  await number.fill('ZELP1');
+  await number.fill('ZELP१');
   await number.blur();
   await page.locator(ok).click();
   await expect(number).toHaveValue('ZELP1');

@@ -17,7 +17,7 @@ const SAMPLE_ADDRESS = 'asha@example.com';
 const TENEMENT = /^(ec)?tenementN|^estTeneNo$/;
 
 /** Numbers of records, some of them with letters. Some forms call a house so, whose number stands beside words. */
-const NUMBERED = /(No|Number)$|^number$/;
+const NUMBERED = /(No|Number|ApplicationId)$|^number$/;
 const REGIONAL_LETTER = /[\u0904-\u0939]/;
 
 const TYPED_IN = 'textarea, input:not([type=checkbox], [type=radio])';
