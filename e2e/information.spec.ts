@@ -69,6 +69,14 @@ test('tracking in Vandarai is the same, in its own words', async ({ page, sandbo
     .toMatchObject({ registrationNumber: 'CMP260001', langId: '1' });
 });
 
+test('names that servers say in English alone are read in Vandarai', async ({ page }) => {
+  await login(page, '9000000001', { language: 'वंदाराई' });
+  await page.getByRole('button', { name: 'मेरे आवेदन' }).click();
+  const request = page.locator('page-citizenrequestlist article', { hasText: 'CMP260001' });
+  await request.getByRole('button', { expanded: false }).click();
+  await expect(request).toContainText('किरणकोट');
+});
+
 test('a request with one entry a list and very long words is shown whole', async ({ page, sandbox }) => {
   const word = 'Grievance/'.repeat(12);
   sandbox.switch({ serviceName: 'handleLoadComplainReceiptMobileApp', mode: 'reply', reply: {

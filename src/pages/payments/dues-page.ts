@@ -129,8 +129,8 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     if (row.hidden && row.totalAmount && row.totalAmount !== NOTHING_DUE) {
       const { applicationId, applicationName = '', regNo, totalAmount } = row.hidden;
       const { userId } = this.common.getUserDetails();
-      void this.payments.open(
-        dueAddress(row.hidden, userId, this.only), toPay(applicationId, applicationName, regNo, totalAmount));
+      const due = toPay(applicationId, this.common.translateKey(applicationName), regNo, totalAmount);
+      void this.payments.open(dueAddress(row.hidden, userId, this.only), due);
     }
   }
 
@@ -160,10 +160,10 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   }
 
   private rowOf(due: Due): DueRow {
-    const { ulbName, applicationName = '', regNo, totalAmount } = due;
+    const { ulbName = '', applicationName = '', regNo, totalAmount } = due;
     const isDue = (amountOf(totalAmount) ?? 0) > 0;
     return {
-      ulbName,
+      ulbName: this.common.translateKey(ulbName),
       applicationName: this.common.translateKey(applicationName),
       regNo,
       totalAmount: isDue ? rupees(totalAmount) : NOTHING_DUE,

@@ -145,8 +145,13 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
   }
 
   private formatUserData(): void {
-    this.rows = this.cmnUserRegDtlsMpgBeanlist.map((linked) => (
-      { ulbName: linked.ulbName, applicationName: linked.applicationName, regNo: linked.regNo, hidden: linked }));
+    const named = (text = '') => this.common.translateKey(text);
+    this.rows = this.cmnUserRegDtlsMpgBeanlist.map((linked) => ({
+      ulbName: named(linked.ulbName),
+      applicationName: named(linked.applicationName),
+      regNo: linked.regNo,
+      hidden: linked,
+    }));
     this.cards?.setSearchList(this.rows, this.common.isEnglish ? LABELS_EN : LABELS_VD);
   }
 

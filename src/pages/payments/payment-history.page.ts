@@ -114,6 +114,7 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
     const shown = rows.map((row) => ({
       ...row, paymentStatus: this.nameOf(row['paymentStatus']),
       applicationName: this.common.translateKey(row['applicationName'] ?? ''),
+      ulbName: this.common.translateKey(row['ulbName'] ?? ''),
     }));
     this.cards.setSearchList(shown, this.common.isEnglish ? LABELS_EN : LABELS_VD);
   }

@@ -72,6 +72,9 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
     addEventListener('hashchange', this.openAddressed);
     this.withdrawBack = this.backButton.register(() => void this.goBack(), this.host);
     await this.load(this.active);
+    if (!this.common.isEnglish) {
+      void this.common.learnMunicipalities();
+    }
     if (location.hash !== TabsPage.addressed) {
       await this.openPageOfAddress();
     }

@@ -198,6 +198,16 @@ export class cmnServices extends NamedOperations {
     }
   }
 
+  /** What servers call the municipalities is English whatever the language: this lets it be translated too. */
+  async learnMunicipalities(): Promise<void> {
+    const [english, regional] = await Promise.all(['1', '2'].map((langId) => this.getulbFromDB(langId)));
+    const names = new Map(regional.map((ulb) => [String(ulb.dropdownId), ulb.dropdownValue]));
+    this.translations.learn(english.flatMap(({ dropdownId, dropdownValue }) => {
+      const name = names.get(String(dropdownId));
+      return name ? [[dropdownValue, name], [`${dropdownValue} Municipality`, `${name} नगरपालिका`]] : [];
+    }));
+  }
+
   // --- lists and the metadata of forms ---
 
   get langId(): string {

@@ -12,6 +12,8 @@ export class TranslateService {
   private _fallback = false;
   /** Of English texts, as they were asked for. */
   private readonly keys = new Map<string, string | undefined>();
+  /** Of municipalities, by what servers call them. */
+  private readonly names = new Map<string, string>();
   readonly onLangChanged = new Subject<string>();
 
   get currentLang(): string {
@@ -38,6 +40,11 @@ export class TranslateService {
       || this.named(key) || key;
   }
 
+  /** Names that no table has, each in English and in the other language. */
+  learn(names: [english: string, regional: string][]): void {
+    names.forEach(([english, regional]) => this.names.set(english, regional));
+  }
+
   /** Some answers are English whatever the language. What the English table says too, this one can say. */
   private named(text: string): string | undefined {
     const english = this._translations['en'];
@@ -48,7 +55,7 @@ export class TranslateService {
       this.keys.set(text, Object.keys(english).find((key) => english[key] === text));
     }
     const key = this.keys.get(text);
-    return key && this.textIn(this.currentLang, key);
+    return key ? this.textIn(this.currentLang, key) : this.names.get(text);
   }
 
   /** Words go in one after another, each at the first mark of its number, as plain text; a missing one leaves a gap. */
