@@ -139,6 +139,7 @@ test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sa
   }
   const slide = form(page).locator('section:not([hidden])');
   await expect(slide).toContainText('₹ 2,405');
+  await expect(slide).toContainText('अगस्त');
   await expect(slide).toContainText('31/12/2026');
   await checkScreen(page);
   await form(page).locator('button.button').last().click();

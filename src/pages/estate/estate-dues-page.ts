@@ -104,7 +104,9 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
   }
 
   protected shown(record: EstateRecord, [, field, how]: Line): string {
-    const value: unknown = field.includes('-') ? field.split('-').map((one) => record[one] ?? '').join('-') : record[field];
+    // Months have the names that the server knows.
+    const value: unknown = field.includes('-')
+      ? field.split('-').map((one) => this.text(String(record[one] ?? ''))).join('-') : record[field];
     if (!isFilled(value)) {
       return '–';
     }

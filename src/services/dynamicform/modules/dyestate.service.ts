@@ -35,7 +35,8 @@ export class DyEstateService extends FormRules {
   shownRow(row: Reply): Reply {
     const amounts = AMOUNTS.filter((field) => amountOf(row[field]) !== undefined)
       .map((field) => [field, rupees(row[field])]);
-    return { ...row, ...Object.fromEntries(amounts), dueDate: shownDay(row['dueDate']) };
+    const month = row['monthName'] && { monthName: this.text(row['monthName']) };
+    return { ...row, ...month, ...Object.fromEntries(amounts), dueDate: shownDay(row['dueDate']) };
   }
 
   /** False when the discount leaves nothing to pay. */
