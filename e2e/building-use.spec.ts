@@ -121,6 +121,13 @@ test('the owner of a building that an authority permitted elsewhere types its bl
     'Owner Name': 'Asha Verma', 'Building/Appartment Number': '3 Hill View', 'Area Name': 'Hill', Pincode: '390046',
     'Mobile No': '9000000001', Email: 'asha@example.com',
   });
+  await choose(page, 'Country', 'Nepal', slideOf(screen));
+  await fill(screen, { Pincode: '44600' });
+  await expect(nextOf(screen)).toBeEnabled();
+  await choose(page, 'Country', 'India', slideOf(screen));
+  await expect(nextOf(screen)).toBeDisabled();
+  await fill(screen, { Pincode: '390046' });
+  await choose(page, 'State', 'Vandara', slideOf(screen));
   await choose(page, 'District', 'Umrelpur', slideOf(screen));
   await choose(page, 'City', 'Kirankot', slideOf(screen));
   await choose(page, 'Village', 'Bela', slideOf(screen));

@@ -1,3 +1,6 @@
+import { isSame } from '../../common/util/values';
+import { HOME_COUNTRY } from '../../config/common/common.config';
+import { Reply } from '../../services/common/http/backend';
 import { TableField } from '../common/wizard/table-fields';
 
 /** Fields that come with a permission of this system: they can be typed only for another's. */
@@ -49,9 +52,13 @@ export const OWNER_PLACE_FIELDS = loaded([
   { name: 'ownerCountry', label: 'COUNTRY', isNeeded: true }, { name: 'ownerState', label: 'STATE' },
   { name: 'ownerDistrict', label: 'DISTRICT' }, { name: 'ownerCity', label: 'CITY' },
 ]);
+const livesAtHome = ({ ownerCountry }: Reply) => isSame(ownerCountry, HOME_COUNTRY);
 export const OWNER_CONTACT = loaded([
   { name: 'ownerVillage', label: 'VILLAGE', kind: 'list' },
-  { name: 'ownerPinCode', label: 'NEWSHOPS_EST_PINCODE', check: 'homePincode', isNeeded: true, max: 6 },
+  {
+    name: 'ownerPinCode', label: 'NEWSHOPS_EST_PINCODE', check: 'homePincode', isMarked: true, max: 6, when: livesAtHome,
+  },
+  { name: 'ownerPinCode', label: 'NEWSHOPS_EST_PINCODE', max: 15, when: (owner) => !livesAtHome(owner) },
   { name: 'ownerMobile', label: 'HALLBOOKING_FINAL_MOBILENO', check: 'mobile', isNeeded: true, max: 10 },
   { name: 'ownerEmail', label: 'HALLBOOKING_FINAL_EMAIL', check: 'email', isNeeded: true, max: 50 },
   { name: 'ownerPhone', label: 'PHONE_NUMBER', check: 'phone', max: 20 },

@@ -1,5 +1,5 @@
 import { Component, OnInit, ViewChild, forwardRef } from '@angular/core';
-import { FormGroup, Validators } from '@angular/forms';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { parseDay, toIsoDay } from '../../common/util/days';
 import { firstOf } from '../../common/util/rows';
 import { isSame } from '../../common/util/values';
@@ -19,6 +19,7 @@ import { dropUnlisted } from '../../services/common/services/offered-lists';
 import { extractDropDownData, generateDropDownData } from '../../services/common/services/option-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ChecklistPage } from '../common/checklist/checklist.page';
+import { pincodeIn } from '../common/wizard/fields';
 import { TableField, controlsOf } from '../common/wizard/table-fields';
 import { TableFields, TableForm } from '../common/wizard/table-fields.component';
 import { WizardFrame } from '../common/wizard/wizard-frame.component';
@@ -88,7 +89,9 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
 
   readonly generalDetails = letterGroup(this.letter, this.userDetails.ulbCode);
   readonly plotDetails = new FormGroup(controlsOf(PLOT));
-  readonly ownerDetails = new FormGroup(controlsOf([...OWNER, ...OWNER_PLACE_FIELDS, ...OWNER_CONTACT]));
+  readonly ownerDetails = new FormGroup({
+    ...controlsOf([...OWNER, ...OWNER_PLACE_FIELDS, ...OWNER_CONTACT]), ownerPinCode: pincodeIn(OWNER_PLACE.country),
+  } as Record<string, FormControl>);
   readonly liftDetails = new FormGroup(controlsOf(LIFT));
   readonly professionalDetails = new FormGroup(controlsOf(PROFESSIONALS));
   readonly blockDetails = new FormGroup(controlsOf([...BUILDING, ...BLOCK]));
@@ -117,6 +120,8 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
       // Where no place can be chosen, none is asked for.
       this.ownerDetails.controls[OWNER_PLACE[level]].addValidators((control) =>
         (this.ownerPlace && !this.ownerPlace.isNeeded(level) ? null : Validators.required(control))));
+    const { ownerCountry, ownerPinCode } = this.ownerDetails.controls;
+    ownerCountry.valueChanges.subscribe(() => ownerPinCode.updateValueAndValidity());
     this.clearSlides();
   }
 

@@ -35,7 +35,7 @@ export abstract class TableForm {
   imports: [AmountText, Field, NumberText, RadioChoice, ReactiveFormsModule, SearchableChoice, TranslatePipe],
   template: `
     <div [formGroup]="group">
-      @for (field of fields; track field.name) {
+      @for (field of fields; track field) {
         @if (isSeen(field)) {
           @if (field.heading) { <h3 class="section-title">{{ field.heading | translate }}</h3> }
           @if (field.kind === 'choice') {
