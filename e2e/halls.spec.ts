@@ -231,6 +231,7 @@ test('a booking moves to a free day once its price is paid', async ({ page, sand
     page.waitForEvent('popup'), screen.getByRole('button', { name: 'Proceed to Change' }).click()]);
   await expect(portal.locator('table')).toContainText('netAmount2200');
   await Promise.all([portal.waitForEvent('close'), portal.locator('#pay').click()]);
+  await closeAlert(page, 'If you have not paid yet');
   await expect(screen).toHaveCount(0);
   const { hbBookingDtlsBeanList: bookings } = sandbox.state.find('hall', 'HB1', 'no reservation');
   expect(bookings).toMatchObject([{ bookingId: '302' }, { bookingDate: text, shiftCode: '43' }]);

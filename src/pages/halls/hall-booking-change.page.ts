@@ -214,7 +214,7 @@ export class HallBookingChangePage extends HallPage implements OnInit {
     const isUnmoved = this.rows.every(({ booking }) => ids.includes(booking['bookingId']));
     if (reply && !isUnmoved) {
       await this.common.onPopView(this.navCtrl);
-      this.tellUnpaid();
+      this.tellMoved();
     }
     return !!reply && isUnmoved;
   }
@@ -226,17 +226,17 @@ export class HallBookingChangePage extends HallPage implements OnInit {
     const saved: HallFields | undefined = answer?.resultObj?.['hallChangeRegistrationBean'];
     if (saved) {
       const address = changePayment(saved, this.common.getUserDetails());
-      void this.requests.pay(address, due, this.navCtrl).then((wasOpened) => wasOpened || this.tellUnpaid());
+      void this.requests.pay(address, due, this.navCtrl).then((wasOpened) => this.tellMoved(wasOpened));
     } else if (answer?.result === '1') {
       await this.common.onPopView(this.navCtrl);
-      this.tellUnpaid();
+      this.tellMoved();
     }
   }
 
-  /** The bookings have moved, and there is no payment page. */
-  private tellUnpaid(): void {
+  /** The bookings have moved, whatever becomes of the payment page. */
+  private tellMoved(wasPageOpened = false): void {
     if (amountOf(this.record['netAmount'])) {
-      this.tellSaved(this.record, false);
+      this.tellSaved(this.record, wasPageOpened);
     } else {
       void this.common.tellSaved('REQUESTSAVED', 'SUCCESS');
     }
