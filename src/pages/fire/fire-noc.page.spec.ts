@@ -12,15 +12,18 @@ describe('the application for a fire certificate', () => {
       expect(told).toEqual(keys.map((key) => page['common'].translateKey(key)));
     });
 
-  it('lets a renewal take another station when its own has no address', async () => {
+  it.each([
+    ['has no address', { Result: '1' }, 'no address for this fire station'],
+    ['is not known any more', { Result: '-1', errorMsg: 'No such station' }, 'No such station'],
+  ])('lets a renewal take another station when its own %s', async (_, getFireStationAddressList, message) => {
     const station = { columnId: '7', columnName: 'New Station' };
     const { page, form, told } = await openPage(FireNocPage, {
       params: { fireemergencyservicesBean: { ulbCode: '46', fireStationCode: '3400203' } },
       answers: {
-        getFireStationAddressList: { Result: '1' }, handleLoadFneFireNocReg: { Result: '1', fireStationCodeList: [station] },
+        getFireStationAddressList, handleLoadFneFireNocReg: { Result: '1', fireStationCodeList: [station] },
       },
     });
-    expect(told).toEqual([expect.stringContaining('no address for this fire station')]);
+    expect(told).toEqual([expect.stringContaining(message)]);
     expect([form.controls['fireStationCode'].enabled, form.controls['fireStationCode'].value]).toEqual([true, '']);
     expect(page.lists['fireStationCode']).toMatchObject([{ dropdownValue: 'New Station' }]);
   });

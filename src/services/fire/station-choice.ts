@@ -57,6 +57,8 @@ export class StationChoice {
       'fireStationAddressCode', () => this.stations.addressesOf(station, ulbCode, this.unanswered)) : undefined;
     if (addresses) {
       this.page.form.patchValue({ fireStationAddressCode: addressOf(addresses, this.value('fireStationAddressCode')) });
+    } else if (station) {
+      this.open();
     }
     return addresses;
   }
@@ -75,17 +77,21 @@ export class StationChoice {
     return addresses ? this.isUsable(addresses) : this.page.accepts({ field: 'fireStationCode' });
   }
 
-  /** Another station can be chosen then, also where the certificate's own stood fast. */
   private isUsable(addresses: DropDown[]): boolean {
     const isRight = this.page.accepts(stationFault(addresses));
     if (!isRight) {
-      const station = this.page.form.controls['fireStationCode'];
-      station.setValue('');
-      if (station.disabled) {
-        station.enable();
-        void this.loadStations();
-      }
+      this.page.form.patchValue({ fireStationCode: '' });
+      this.open();
     }
     return isRight;
+  }
+
+  /** Another station can be chosen then, also where the certificate's own stood fast: it may be gone. */
+  private open(): void {
+    const station = this.page.form.controls['fireStationCode'];
+    if (station.disabled) {
+      station.enable();
+      void this.loadStations();
+    }
   }
 }
