@@ -110,7 +110,9 @@ function flat(value: unknown, path = '', found: Record<string, string> = {}): Re
 export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Promise<Outcome> {
   TestBed.resetTestingModule();
   MemorySqlite.closeAll();
-  const logged = vi.spyOn(LogUtil, 'error').mockClear();
+  // Calls that are remembered keep their pages alive.
+  vi.clearAllMocks();
+  const logged = vi.spyOn(LogUtil, 'error');
   vi.spyOn(ChecklistPage.prototype, 'missing').mockReturnValue(undefined);
   const outcome: Outcome = { replies: [], said: '', needed: [], shown: {}, sent: {}, faults: [] };
   const state = new State();
@@ -331,6 +333,7 @@ export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): P
 /** `npm run gaps` tries every field of every record, or of those whose names hold its word. */
 const asked = process.env['GAPS'];
 
+/** Each file has a process of its own, whose memory the forms of a department fill. */
 export function tryGaps(kinds: RecordKind[]): void {
   describe('a record with a gap can be completed, and takes nothing from elsewhere:', () => {
     const isTried = ({ name, gaps }: RecordKind) => (asked === undefined ? gaps.length > 0 : name.includes(asked));

@@ -1,20 +1,6 @@
-import { LicenceSearch } from '../../pages/building/licence-search.component';
 import { Reply } from '../../services/common/http/backend';
-import { DAY, KIRANKOT, byHand, tile } from './kinds';
+import { DAY, KIRANKOT } from './kinds';
 import { RecordKind, tryGaps } from './try-record';
-
-const AGREED = { termsAndConditions: '1', termsAndConditions_boolean: true };
-const LICENCE = { keys: ['licenseRegistrationNo', 'licenseType'], ruled: /totalExperience/, gaps: [] as string[] };
-const SURRENDER = { cancellationRemarks: 'Retired', cancellationDate: DAY };
-
-/** A search for a licence, on the road of the tile and on that of the older menus. */
-const renewal = (name: string, licenseRegistrationNo: string): RecordKind[] => [
-  { name: `${name}, from the tile`, ...tile(64, 10, { applicationFor: 'ULB', licenseRegistrationNo }), ...LICENCE, answers: AGREED },
-  {
-    name: `${name}, by hand`, ...LICENCE,
-    ...byHand(LicenceSearch, 'onSearchClick', licenseRegistrationNo, { heading: 'RENEW_LICENSE', applicationType: '2' }),
-  },
-];
 
 /** Each slide has to be right before the next one opens; a second tap finds what was asked for anew. */
 async function goThrough(page: Reply): Promise<void> {
@@ -55,7 +41,7 @@ const ADDED = {
 };
 const development = (name: string, page: string, number: string): RecordKind => ({
   name, search: { page }, keys: ['zelpApplicationId'], gaps: [], send: goThrough, answers: ADDED,
-  lack: /The application lacks/, ruled: /rowNumber/,
+  lack: /The application lacks/, ruled: /rowNumber|total\w*(Division|Area)/,
   lookUp: async (opened) => {
     const form = opened.page as unknown as Reply;
     Object.assign(form, {
@@ -71,13 +57,6 @@ const development = (name: string, page: string, number: string): RecordKind => 
 });
 
 tryGaps([
-  ...renewal('professional', 'BL1').map((kind) => ({ ...kind, gaps: ['firstName', 'pincode single'] })),
-  ...renewal('developer', 'BL4'),
-  ...renewal('migrated professional', 'BL6'),
-  { name: 'surrender of a licence, from the tile', ...tile(69, 10, { applicationFor: 'ULB', licenseRegistrationNo: 'BL1' }), ...LICENCE,
-    answers: { cancellationType: '1', ...SURRENDER } },
-  { name: 'surrender of a licence, by hand', ...byHand('SurrenderLicensesearchPage', 'onSearchClick', 'BL1'), ...LICENCE,
-    answers: { cancellationType: 'Surrender', ...SURRENDER } },
   permission('use certificate', 'ApplyBuildingUsePermissionPage', 'rajachithhiNumber', { checklistSet: { checklistId: '1' } },
     // The server works out the fee, from the areas of what is ticked.
     { ruled: /total\w*(Area|Amt)|ScrutinyAmt/ }),
