@@ -54,6 +54,13 @@ describe('the renewal of a fire certificate', () => {
       expect(record).not.toHaveProperty(key));
   });
 
+  it('takes no town to another state', async () => {
+    const form = await renew({ getFireStationAddressList: ADDRESSES }, { ...CERTIFICATE, stateCodeResDtls: '12', cityCodeResNameDtls: 'Patna' });
+    expect(form.values['cityCodeResNameDtls']).toBe('Patna');
+    await form.choose('stateCodeResDtls', '13');
+    expect(form.values['cityCodeResNameDtls']).toBe('');
+  });
+
   it('shows a stored choice that is not on offer any more under its name, and asks for one that has none', async () => {
     const stored = { ...CERTIFICATE, ownershipCode: '1', ownershipCodeName: 'Trust', occupancyCode: '2' };
     const form = await renew({ getFireStationAddressList: ADDRESSES }, stored);

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
+import { distinctUntilChanged, skip, startWith } from 'rxjs';
 import { PageStack } from '../../../common/nav/page-stack';
 import { isSame } from '../../../common/util/values';
 import { NETWORK } from '../../../config/common/common.config';
@@ -38,7 +39,18 @@ export class DyFireEmergencyService extends FormRules {
     if (isSame(page.applicationMenu.appId, CERTIFICATE)) {
       void this.offer('basementZoneNumber', generateDropDownData(['1', '2']));
       void this.station.keep();
+      this.followHome(form);
     }
+  }
+
+  /** A town that was typed lies where it was when the citizen typed it. */
+  private followHome(form: FormGroup): void {
+    ['countryCodeResDtls', 'stateCodeResDtls'].map((key) => form.controls[key]).forEach((place) =>
+      place.valueChanges.pipe(startWith(place.value), distinctUntilChanged(isSame), skip(1)).subscribe(() => {
+        if (place.dirty) {
+          form.patchValue({ cityCodeResNameDtls: '' });
+        }
+      }));
   }
 
   initilize(navCtrl: PageStack): void {
