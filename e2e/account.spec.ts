@@ -113,13 +113,14 @@ test('a forgotten password is replaced through a code, and then changed', async 
   const change = page.locator('page-changepassword');
   await change.locator('input').nth(0).fill('Tovira@2026');
   // A blank at the end can't be seen, and belongs to no password.
-  await change.locator('input').nth(1).fill('Garden#2027 ');
-  await change.locator('input').nth(2).fill('Garden#2027 ');
+  await change.getByRole('button', { name: 'Show password' }).nth(1).click();
+  await change.locator('input').nth(1).fill("Asha's#2027 ");
+  await change.locator('input').nth(2).fill("Asha's#2027 ");
   await checkScreen(page);
   await change.getByRole('button', { name: 'Change Password' }).click();
   await page.locator(ok).click();
   await expect(page.locator('app-splashscreen')).toBeVisible();
-  await login(page, '9000000001', { password: 'Garden#2027', sheet: true });
+  await login(page, '9000000001', { password: "Asha's#2027", sheet: true });
   await expect(page.locator('page-dynamic-home')).toBeVisible();
 });
 

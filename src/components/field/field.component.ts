@@ -102,6 +102,10 @@ export class Field implements AfterViewChecked, AfterViewInit, OnChanges {
       if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) {
         return;
       }
+      // A password that can be read while it is typed is a text as well.
+      if (target.autocomplete.endsWith('-password')) {
+        return;
+      }
       if (this.holds === 'mobile' || this.holds === 'account') {
         retype(target, asMobile(target.value));
       } else if (TENEMENT.test(this.name ?? '')

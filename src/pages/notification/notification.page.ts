@@ -28,7 +28,9 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
       <div class="page">
         @for (notice of notificationList; track notice.notificationId) {
           <article class="card" [class.new]="notice.isNotificationNew === 1">
-            <h2>{{ notice.notificationTitle }}</h2>
+            @if (notice.notificationTitle) {
+              <h2>{{ notice.notificationTitle }}</h2>
+            }
             <p>{{ notice.notificationValue }}</p>
             <button type="button" class="button-link" (click)="onRemove(notice)">{{ 'REMOVE' | translate }}</button>
           </article>

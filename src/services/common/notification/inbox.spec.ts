@@ -35,7 +35,7 @@ describe('the inbox of notices', () => {
   it('stores what the server sends, counts it, and keeps it marked on the visit that reads it', async () => {
     const recount = vi.fn();
     TestBed.inject(Events).subscribe('refreshNotificationCount', recount);
-    await fetch("It's approved", 'Pay your dues');
+    await fetch("It's approved", '', 'Pay your dues');
     expect([recount.mock.calls.length, await unread()]).toEqual([1, 2]);
     expect((await inbox.load()).map((notice) => [notice.notificationValue, notice.isNotificationNew]))
       .toEqual([["It's approved", 1], ['Pay your dues', 1]]);

@@ -35,10 +35,11 @@ export class NotificationService {
       receivedFrom: '3',
     }, { operation: 'getNewNotifications' }), { defaultValue: undefined });
     if (reply && isAccepted(reply)) {
-      const notices = listOf<Reply>(reply['NotificationList']);
+      const notices = listOf<Reply>(reply['NotificationList'])
+        .map((notice): [string, string] => [textOf(notice['applicationNumber']) ?? '', textOf(notice['sentSmsData']) ?? ''])
+        .filter(([, text]) => text.trim());
       if (notices.length) {
-        await this.inbox.store(notices.map((notice) =>
-          [textOf(notice['applicationNumber']) ?? '', textOf(notice['sentSmsData']) ?? '']), userId)
+        await this.inbox.store(notices, userId)
           .catch((error: unknown) => LogUtil.error('getNewNotifications failed: ', error));
       }
     }
