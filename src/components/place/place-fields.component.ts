@@ -4,6 +4,7 @@ import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { distinctUntilChanged, startWith } from 'rxjs';
 import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
+import { keepStoredIn } from '../../services/common/services/offered-lists';
 import { LEVELS, Level, PlaceLists } from '../../services/common/services/place-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -48,7 +49,8 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
   `,
 })
 export class PlaceFields implements OnInit {
-  readonly places = new PlaceLists(inject(cmnServices));
+  readonly places = new PlaceLists(inject(cmnServices),
+    (level, options) => keepStoredIn(this.form, this.names[level], options));
   protected readonly needed = Validators.required;
   private readonly gone = inject(DestroyRef);
 

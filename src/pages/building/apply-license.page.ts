@@ -29,6 +29,7 @@ import {
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp } from '../../services/common/services/look-up';
+import { showRecord } from '../../services/common/services/offered-lists';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -157,7 +158,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   private showLicence(licence: LicenseBp): void {
-    this.storedNames = licence;
+    showRecord(this.form, licence);
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
       KINDS.map((kind, i) => [line + kind, String(listOf(licence[line])[i] ?? '')])));
     this.edudetails.load(heldRows(licence.bpmLicenseQualificationDtlsBean));

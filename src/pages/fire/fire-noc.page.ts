@@ -19,6 +19,7 @@ import { DropDown } from '../../model/common/drop-down';
 import { FireEmergencyServicesBean } from '../../model/fire/fire-noc';
 import { Fault } from '../../services/common/services/fault';
 import { isBlank } from '../../services/common/services/form-values';
+import { showRecord } from '../../services/common/services/offered-lists';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -128,7 +129,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.form.patchValue(certificate ? { ulbCode: this.common.getUlbCode(), [HOME.country]: '', [HOME.state]: '', ...certificate } : {
       ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
     });
-    this.storedNames = this.fireemergencyservicesBean ?? {};
+    showRecord(this.form, this.fireemergencyservicesBean ?? {});
     this.height = this.value('buildingHeight');
     this.keepDay();
     this.common.setDisableFormControl(this.form, ALWAYS_LOCKED);

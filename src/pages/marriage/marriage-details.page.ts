@@ -14,6 +14,7 @@ import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY } from '../../config/common/common.config';
 import { MARRIAGE_PROCESS } from '../../config/module/marriage/marriage.config';
 import { MarriageDetails } from '../../model/marriage/marriage';
+import { showRecord } from '../../services/common/services/offered-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { MarriageAnswers } from '../../services/marriage/answers';
 import {
@@ -100,7 +101,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   }
 
   private show(registration: MarriageDetails): void {
-    this.storedNames = registration;
+    showRecord(this.form, registration);
     this.form.patchValue({ ulbCode: this.common.getUlbCode(), ...foundRegistration(registration) });
     const registered = readTime(registration['marriageRegDate']);
     this.form.patchValue({

@@ -22,7 +22,7 @@ import { DropDown } from '../../model/common/drop-down';
 import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
-import { Options } from '../../services/common/services/offered-lists';
+import { Options, showRecord } from '../../services/common/services/offered-lists';
 import { LEVELS, Level } from '../../services/common/services/place-lists';
 import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -203,7 +203,8 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   }
 
   private showLicence(found: Reply): void {
-    const licence = this.licence = this.storedNames = forPage(found);
+    const licence = this.licence = forPage(found);
+    showRecord(this.form, licence);
     this.natures.licence = licence;
     const { form } = this;
     form.patchValue({

@@ -16,7 +16,7 @@ import { WaterConnectionBean } from '../../model/water/water';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
 import { LookUp, forgetAnswer, isLookedUp, valuesOf } from '../../services/common/services/look-up';
-import { dropUnlisted, missingOptions } from '../../services/common/services/offered-lists';
+import { dropUnlisted, missingOptions, showRecord } from '../../services/common/services/offered-lists';
 import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
@@ -160,7 +160,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   private showConnection(connection: WaterConnectionBean): void {
     const { processNameForm } = this;
     this.record = Object.assign(connection, { processNameForm, ulbCode: this.common.getUlbCode() });
-    this.storedNames = connection;
+    showRecord(this.form, connection);
     const { closeType, propertyTax, plumberLicList } = connection;
     this.form.patchValue({
       ...connection, propertyTax: propertyTax ?? '0',

@@ -12,6 +12,7 @@ import { ExperienceCertificate, QualificationCertificate } from '../../config/mo
 import { PlumberLicenseBean } from '../../model/water/water';
 import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
+import { showRecord } from '../../services/common/services/offered-lists';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { SameAs } from '../../services/common/services/same-as';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -139,7 +140,7 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
       processNameForm, serviceName, applicationId, ulbCode: this.common.getUlbCode(),
       ...(this.isRenewal ? { isRenewSearch: 'true' } : { isCancelSearch: 'true' }),
     });
-    this.storedNames = licence;
+    showRecord(this.form, licence);
     const days = DAYS.map((name) => [name, asIsoDay(licence[name])]).filter(([, day]) => day);
     this.form.patchValue({ ...licence, ...Object.fromEntries(days) });
     this.edudetails.load(listOf<Reply>(licence.wdPlumberEducationDtlsBean));

@@ -8,7 +8,7 @@ import { ChecklistSet } from '../../../model/checklist/checklist';
 import { Reply } from '../../../services/common/http/backend';
 import { Fault } from '../../../services/common/services/fault';
 import { LookUp, askAgain } from '../../../services/common/services/look-up';
-import { OfferedLists, dropUnlisted, keepStored } from '../../../services/common/services/offered-lists';
+import { OfferedLists, dropUnlisted, keepStoredIn } from '../../../services/common/services/offered-lists';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { ChecklistPage } from '../checklist/checklist.page';
 import { FormRows } from './form-rows';
@@ -31,10 +31,7 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   protected readonly common = inject(cmnServices);
   @ViewChild(WizardFrame, { static: true }) private readonly frame!: WizardFrame;
   @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
-  /** The record that the page shows: it may have names beside its choices. */
-  protected storedNames: Reply = {};
-  protected readonly offered = new OfferedLists((field, options) =>
-    keepStored(this.form.controls[field], options, this.storedNames[`${field}Name`]));
+  protected readonly offered = new OfferedLists((field, options) => keepStoredIn(this.form, field, options));
   /** The options of the form's fields, by name. */
   readonly lists = this.offered.lists;
   /** How the last upload ended. */

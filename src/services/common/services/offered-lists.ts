@@ -1,8 +1,9 @@
-import { AbstractControl } from '@angular/forms';
+import { AbstractControl, FormGroup } from '@angular/forms';
 import { LogUtil } from '../../../common/util/log-util';
 import { isFilled, isSame } from '../../../common/util/values';
 import { DropDown } from '../../../model/common/drop-down';
 import { option } from '../db/drop-down.service';
+import { Reply } from '../http/backend';
 
 /** The options of a field. When they could not be had, the field is tapped to ask for them once more. */
 export type Options = DropDown[] & { again?: () => Promise<unknown> };
@@ -97,4 +98,16 @@ export function keepStored(control: AbstractControl | undefined, options: DropDo
   } else if (control.enabled) {
     control.setValue('');
   }
+}
+
+/** The stored records that forms show: they may have names beside their choices. */
+const shown = new WeakMap<FormGroup, Reply>();
+
+export function showRecord(form: FormGroup, record: Reply): void {
+  shown.set(form, record);
+}
+
+/** The same for a field of a form that shows a record. */
+export function keepStoredIn(form: FormGroup, field: string, options: DropDown[]): void {
+  keepStored(form.controls[field], options, shown.get(form)?.[`${field}Name`]);
 }

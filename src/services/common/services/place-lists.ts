@@ -9,11 +9,15 @@ type Id = string | number | null | undefined;
 
 /** The four lists of an address, each under the choice above it. */
 export class PlaceLists {
-  private readonly offered = new OfferedLists();
-  readonly lists = Object.assign(this.offered.lists, { country: [], state: [], district: [], city: [] }) as
-    Record<Level, Options>;
+  private readonly offered: OfferedLists;
+  readonly lists: Record<Level, Options>;
 
-  constructor(private readonly common: cmnServices) {}
+  /** `arrived` is told of every list that comes. */
+  constructor(private readonly common: cmnServices, arrived?: (level: Level, options: DropDown[]) => void) {
+    this.offered = new OfferedLists(arrived as ConstructorParameters<typeof OfferedLists>[0]);
+    this.lists = Object.assign(this.offered.lists, { country: [], state: [], district: [], city: [] }) as
+      Record<Level, Options>;
+  }
 
   private read(level: Level, parent: Id): Promise<DropDown[]> {
     const langId = this.common.langId;
