@@ -137,7 +137,7 @@ for (const [language, tile, entry, tracking, send, words] of [
 ] as const) {
   test(`a citizen lodges a complaint with three photos and finds it, in ${language}`, async ({ page, sandbox }) => {
     const [
-      , zone, ward, category, subCategory, location, east, first, lights, dark, animals, dogs, place, written, unheard,
+      city, zone, ward, category, subCategory, location, east, first, lights, dark, animals, dogs, place, written, unheard,
     ] = words;
     await login(page, '9000000001', { language });
     await openEntry(page, tile, entry);
@@ -151,6 +151,7 @@ for (const [language, tile, entry, tracking, send, words] of [
     await choose(page, category, animals);
     await choose(page, subCategory, dogs);
     await choose(page, category, animals);
+    await choose(page, city, language === 'English' ? 'Kirankot' : 'किरणकोट');
     await screen.getByLabel(location).fill(place);
     await takePhotos(page, 'one.gif', 'two.gif', 'three.gif');
     await submit();

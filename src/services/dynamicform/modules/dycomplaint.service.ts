@@ -31,8 +31,8 @@ export class DyComplaintService extends FormRules {
     return this.common.getUserDetails().mobileNo;
   }
 
-  /** Only headquarters resolve everybody's categories. */
-  setCategoryForHQR(form: FormGroup): void {
+  /** Only headquarters resolve everybody's categories. The form itself empties what hangs on another city. */
+  setCategoryForHQR(): void {
     const categories = this.page.getControlDetails('complainCategoryId')!;
     const city = String(this.value('cityId') ?? '');
     if (city === HQR_ULB_CODE) {
@@ -40,7 +40,6 @@ export class DyComplaintService extends FormRules {
     } else {
       void this.page.dcs.offer(categories, () => this.complaints.getCategories(city, this.common.langId));
     }
-    fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
   }
 
   /** Where street lights have a supplier, he takes complaints on a page of his own. */
