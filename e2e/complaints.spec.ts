@@ -137,7 +137,8 @@ for (const [language, tile, entry, tracking, send, words] of [
 ] as const) {
   test(`a citizen lodges a complaint with three photos and finds it, in ${language}`, async ({ page, sandbox }) => {
     const [
-      city, zone, ward, category, subCategory, location, east, first, lights, dark, animals, dogs, place, written, unheard,
+      city, zone, ward, category, subCategory, location, east, first, lights, dark, animals, dogs, place,
+      written, unheard,
     ] = words;
     await login(page, '9000000001', { language });
     await openEntry(page, tile, entry);

@@ -259,4 +259,12 @@ test('one of two bookings is cancelled, with the refund in view', async ({ page,
   await expect(page.locator('ion-alert')).toContainText('Saved Successfully');
   await expect(screen).toHaveCount(0);
   expect(sandbox.state.find('hall', 'HB1', 'no reservation')['hbBookingDtlsBeanList']).toMatchObject([{ bookingId: '301' }]);
+
+  // What has no bookings left leads no further.
+  sandbox.state.find('hall', 'HB1', 'no reservation')['hbBookingDtlsBeanList'] = [];
+  await page.locator(ok).click();
+  await search.getByRole('button', { name: 'Search' }).click();
+  await expect(screen).toContainText('No Record Found !!!');
+  await expect(screen.getByRole('button', { name: 'Next' })).toHaveCount(0);
+  await checkScreen(page);
 });
