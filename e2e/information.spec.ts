@@ -10,6 +10,15 @@ async function open(page: Page, segment: string): Promise<void> {
   await page.evaluate(`location.hash = '/${segment}.component'`);
 }
 
+/** From the login to the papers of a complaint. */
+async function openDocuments(page: Page): Promise<void> {
+  await login(page);
+  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.getByRole('button', { name: 'Track Status' }).click();
+  await page.locator('page-trackstatus article', { hasText: 'CMP260001' }).getByRole('button').click();
+  await page.getByRole('button', { name: 'Uploaded Document' }).click();
+}
+
 test('a complaint is tracked, with its history, and closed', async ({ page, sandbox }) => {
   await login(page);
   await page.locator('page-dynamic-home .tiles button').nth(2).click();
@@ -96,11 +105,7 @@ test('a request with one entry a list and very long words is shown whole', async
 });
 
 test('a document that comes after its page was left says and opens nothing', async ({ page, sandbox }) => {
-  await login(page);
-  await page.locator('page-dynamic-home .tiles button').nth(2).click();
-  await page.getByRole('button', { name: 'Track Status' }).click();
-  await page.locator('page-trackstatus article', { hasText: 'CMP260001' }).getByRole('button').click();
-  await page.getByRole('button', { name: 'Uploaded Document' }).click();
+  await openDocuments(page);
   const files = page.locator('page-attachmentlist');
   sandbox.switch({ serviceName: 'fetchAttachmentForMobileApp', mode: 'slow', ms: 1500, times: 1 });
   const answered = page.waitForResponse((response) =>
@@ -116,11 +121,7 @@ test('a document that comes after its page was left says and opens nothing', asy
 });
 
 test('a picture that the browser can\'t draw is handed over as a file', async ({ page, sandbox }) => {
-  await login(page);
-  await page.locator('page-dynamic-home .tiles button').nth(2).click();
-  await page.getByRole('button', { name: 'Track Status' }).click();
-  await page.locator('page-trackstatus article', { hasText: 'CMP260001' }).getByRole('button').click();
-  await page.getByRole('button', { name: 'Uploaded Document' }).click();
+  await openDocuments(page);
   const file = page.locator('page-attachmentlist').getByRole('button', { name: 'corner.gif' });
   sandbox.switch({ serviceName: 'fetchAttachmentForMobileApp', mode: 'reply', times: 1,
     reply: { Result: '1', byteArray: [73, 73, 42, 0, 8, 0, 0, 0] } });

@@ -1,3 +1,4 @@
+import { HOME_COUNTRY } from '../../src/config/common/common.config';
 import { WATER } from '../../src/config/db/seed/water';
 import { Fields, bean, done, municipalityOf, refuse } from '../answers';
 import { Context, Operation, Operations } from '../operation';
@@ -57,8 +58,11 @@ const AT_HOME = ['cityCode', 'pincode'];
 function saveConnection(remark?: string, change: (sent: Fields) => Fields = () => ({})): Operation {
   return (request, context) => {
     const sent = bean(request, 'waterConnectionBean');
-    const missing = [...REQUIRED, ...(String(sent['countryCode']) === '100000' ? AT_HOME : []), ...(remark ? [remark] : []), ...(String(sent['connectionUse']) === '2'
-      ? ['societyName', 'WdWaterSocietyDtlsBean'] : String(sent['connectionUse']) === '1' ? ['tenementNumber'] : [])]
+    const isAtHome = String(sent['countryCode']) === HOME_COUNTRY;
+    const ofUse: Record<string, string[]> = { 1: ['tenementNumber'], 2: ['societyName', 'WdWaterSocietyDtlsBean'] };
+    const missing = [
+      ...REQUIRED, ...(isAtHome ? AT_HOME : []), ...(remark ? [remark] : []), ...(ofUse[sent['connectionUse']] ?? []),
+    ]
       .find((field) => !sent[field] || sent[field].length === 0);
     if (missing) {
       refuse(`The application lacks ${missing}`);

@@ -40,8 +40,8 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
         } @else if (level !== 'city' || !isCityLeftOut) {
           <app-field [label]="labels[level] | translate" [control]="isNeeded(level) ? form.controls[names[level]] : null"
             [required]="!optional && isNeeded(level)">
-            <app-searchable-choice #choice [formControlName]="names[level]" [options]="places.lists[level]"
-              [locked]="locked" (picked)="choice.isAgain || onPicked(level, choice.former)"></app-searchable-choice>
+            <app-searchable-choice [formControlName]="names[level]" [options]="places.lists[level]" [locked]="locked"
+              (replaced)="onPicked(level, $event)"></app-searchable-choice>
           </app-field>
         }
       }

@@ -18,8 +18,7 @@ import { SearchableChoice } from '../searchable-choice/searchable-choice.compone
   template: `
     <div [formGroup]="form">
       <app-field [label]="'ZONE' | translate" [control]="controlOf('zone')" [required]="!!controlOf('zone')">
-        <app-searchable-choice #choice formControlName="zone" [options]="lists['zone']"
-          (picked)="choice.isAgain || emptyWard()">
+        <app-searchable-choice formControlName="zone" [options]="lists['zone']" (replaced)="emptyWard()">
         </app-searchable-choice></app-field>
       <app-field [label]="'WARD' | translate" [control]="controlOf('ward')" [required]="!!controlOf('ward')">
         <app-searchable-choice formControlName="ward" [options]="lists['ward']"></app-searchable-choice></app-field>

@@ -38,15 +38,12 @@ export class SearchableChoice implements ControlValueAccessor {
   @Input() locked = false;
   /** The citizen's own choice; values that are set by code do not come here. */
   @Output() readonly picked = new EventEmitter<string>();
+  /** The citizen has chosen another answer than this one: what hung on it is out of date. */
+  @Output() readonly replaced = new EventEmitter<string>();
   value = '';
-  /** What was chosen before. */
-  former = '';
+  /** Whether the citizen has tapped the answer that stood there already. */
+  isAgain = false;
   disabled = false;
-
-  /** Whether the citizen has tapped the answer that stood there already: what hangs on it stays. */
-  get isAgain(): boolean {
-    return this.former === this.value;
-  }
 
   get chosen(): string {
     return this.options.find((option) => String(option.dropdownId) === this.value)?.dropdownValue ?? '';
@@ -102,10 +99,15 @@ export class SearchableChoice implements ControlValueAccessor {
       dropDown: this.options,
       ddId: this.value,
       callback: async ({ id }: { id: string | number }) => {
-        [this.former, this.value] = [this.value, String(id)];
+        const former = this.value;
+        this.value = String(id);
+        this.isAgain = this.value === former;
         this.changed(this.value);
         this.touched();
         this.picked.emit(this.value);
+        if (!this.isAgain) {
+          this.replaced.emit(former);
+        }
       },
     });
   }

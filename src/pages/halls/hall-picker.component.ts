@@ -39,8 +39,8 @@ const LEVELS: Level[] = [
       <div class="card" [formGroup]="form">
         @for (level of fields; track level.name) {
           <app-field [label]="level.label | translate" [control]="form.controls[level.name]" required>
-            <app-searchable-choice #choice [formControlName]="level.name" [options]="lists[level.name]"
-              (picked)="choice.isAgain || loadBelow($index)"></app-searchable-choice></app-field>
+            <app-searchable-choice [formControlName]="level.name" [options]="lists[level.name]"
+              (replaced)="loadBelow($index)"></app-searchable-choice></app-field>
         }
         @if (parts.length || parts.again) {
           <p class="field-label" id="parts">{{ 'HALLBOOKING_SUBSECTION_NAME' | translate }}</p>

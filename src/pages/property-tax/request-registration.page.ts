@@ -20,7 +20,6 @@ import {
 } from './property-fields';
 import { PropertyWizard } from './property-wizard';
 
-
 /** Asks the municipality to change what it knows of a property, or to assess a new one. */
 @Component({
   selector: 'page-requestregistration',
