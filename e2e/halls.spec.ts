@@ -178,7 +178,7 @@ test('who goes away from held shifts gives them back', async ({ page, sandbox })
   await expect.poll(held).toBe(0);
 });
 
-test('a reservation whose answer was lost is not made twice', async ({ page, sandbox }) => {
+test('a reservation whose answer was lost is made once, whether it had arrived or not', async ({ page, sandbox }) => {
   await page.clock.install();
   await login(page);
   const screen = await openCalendar(page);
@@ -188,8 +188,14 @@ test('a reservation whose answer was lost is not made twice', async ({ page, san
   const proceed = screen.getByRole('button', { name: 'Proceed', exact: true });
   await proceed.click();
   await fillApplication(page, screen);
-  sandbox.switch({ serviceName: 'saveHallReservationFromMobileApp', mode: 'lost', times: 1 });
+  sandbox.switch({ serviceName: 'saveHallReservationFromMobileApp', mode: 'broken', times: 1 });
   await proceed.click();
+  await closeAlert(page, 'may have arrived');
+  await proceed.click();
+  await expect(page.locator('ion-alert')).toContainText('not known whether your reservation was saved');
+  expect(sandbox.state.all('hall').size).toBe(1);
+  sandbox.switch({ serviceName: 'saveHallReservationFromMobileApp', mode: 'lost', times: 1 });
+  await page.locator('ion-alert').getByText('Yes').click();
   await expect.poll(() => sandbox.requests.at(-1)!['serviceName']).toBe('saveHallReservationFromMobileApp');
   await page.clock.fastForward('00:21');
   await closeAlert(page, 'may have arrived');

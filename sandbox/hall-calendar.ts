@@ -77,11 +77,9 @@ export type Taken = 'booked' | 'shortlisted' | 'blocked';
 
 /**
  * Who was first. Besides what citizens do: somebody books Saturday evenings and looks at Wednesday afternoons, and the
- * hall is cleaned on the 15th. What `asker` holds, by the number of its group, is not taken from that citizen.
+ * hall is cleaned on the 15th.
  */
-export function takenAs(
-  state: State, subsection: string, day: Date, shiftCode: string, asker?: unknown,
-): Taken | undefined {
+export function takenAs(state: State, subsection: string, day: Date, shiftCode: string): Taken | undefined {
   const isIt = (row: Fields) => row['subsectionCode'] === subsection && row['bookingDate'] === isoDay(day)
     && row['shiftCode'] === shiftCode;
   const weekday = day.getDay();
@@ -92,7 +90,7 @@ export function takenAs(
   if (day.getDate() === 15) {
     return 'blocked';
   }
-  return (weekday === 3 && shiftCode === '42') || holds(state).some((hold) => hold.groupCode !== asker && hold.rows.some(isIt)) ? 'shortlisted' : undefined;
+  return (weekday === 3 && shiftCode === '42') || holds(state).some((hold) => hold.rows.some(isIt)) ? 'shortlisted' : undefined;
 }
 
 /** The id of a shift, as both sides make it. */
@@ -107,7 +105,7 @@ export function takenShifts(state: State, choice: Fields): string {
   const lists: Record<Taken, string[]> = { booked: [], shortlisted: [], blocked: [] };
   for (let i = 0; i <= 92; i++) {
     SHIFTS.forEach(({ shiftCode }) => {
-      const taken = takenAs(state, String(choice['subsectionCode']), inDays(i), shiftCode, choice['groupCode']);
+      const taken = takenAs(state, String(choice['subsectionCode']), inDays(i), shiftCode);
       if (taken) {
         lists[taken].push(shiftId(choice, inDays(i), shiftCode));
       }

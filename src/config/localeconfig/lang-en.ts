@@ -584,6 +584,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   HALL_IF_UNPAID: 'If you have not paid yet, please ask your Nagarpalika at once how to pay: the hall is kept for you only for a short time.',
   HALL_NO_GUEST_MORE: 'The number of guests is more than the hall can hold.',
   HALL_NOTIFY_SAVED: 'We will tell you by SMS when the hall becomes free.',
+  HALL_SEND_AGAIN: 'It is not known whether your reservation was saved: the shifts are not booked yet. Do you want to send it again?',
   HALL_UNPAID: 'It is not paid yet. Please ask your Nagarpalika at once how to pay: the hall is kept for you only for a short time.',
   HALLBOOKING: 'Hall Booking',
   HALLBOOKING_CANCEL_ADDESS_FOR_COMMUNICATION: 'Address For Communication',

@@ -102,15 +102,65 @@ describe('a reservation', () => {
     expect(last).toBe('getShortlistedShiftRemovePortalApp');
   });
 
-  it.each([['free', '__', true], ['booked', 'ID__', false], ['only kept until it is paid', '_ID_', false], ['blocked', '__ID', false]])(
-    'whose answer was lost is sent again only while its shift is free: %s', async (_, taken, isSentAgain) => {
+  describe('whose answer was lost', () => {
+    const SAVE = 'saveHallReservationFromMobileApp';
+
+    /** Sent once without an answer. `stands` says how the held shift does; `tapAgain` counts what was sent. */
+    async function openUnanswered() {
       const { opened, page, run } = await openCalendar();
       const [id] = page['calendar'].selectedShortList;
       await run('shortlist');
-      opened.answers['getshiftStatusDetails_AJAX'] = { Result: '1', shiftStatusString: taken.replace('ID', id) };
-      expect(await page['isStillFree']()).toBe(isSentAgain);
-      expect(opened.told.join()).toContain(isSentAgain ? '' : 'It is not paid yet');
+      await run('lock');
+      await run('loadFees');
+      vi.spyOn(page['applicant']!, 'fault').mockReturnValue(undefined);
+      vi.spyOn(page['applicant']!, 'upload').mockResolvedValue('77');
+      await run('save');
+      opened.told.length = 0;
+      const stands = (taken: string) => {
+        opened.answers['getshiftStatusDetails_AJAX'] = { Result: '1', shiftStatusString: taken.replace('ID', id) };
+      };
+      const tapAgain = async () => {
+        await run('save');
+        return opened.requests.filter(({ serviceName }) => serviceName === SAVE).length;
+      };
+      return { opened, page, stands, tapAgain };
+    }
+
+    it.each([
+      ['is saved when its shift is booked', 'ID__', 'Yes', 1, 'Saved Successfully'],
+      ['can be sent again while its shift is only kept', '_ID_', 'Yes', 2, 'not known'],
+      ['can be sent again while its shift is blocked', '__ID', 'Yes', 2, 'not known'],
+      ['waits for who looks first whether it has arrived', '_ID_', 'No', 1, 'not known'],
+    ])('%s', async (_, taken, button, sent, text) => {
+      const { opened, stands, tapAgain } = await openUnanswered();
+      stands(taken);
+      opened.tap = button;
+      expect(await tapAgain()).toBe(sent);
+      expect(opened.told[0]).toContain(text);
     });
+
+    it('is not taken for saved when its shift was booked after the time was over', async () => {
+      const { opened, page, stands, tapAgain } = await openUnanswered();
+      stands('ID__');
+      vi.setSystemTime(Date.now() + 10 * 60_000);
+      expect(await tapAgain()).toBe(1);
+      expect([page.mode, opened.told]).toEqual(['calendar', [expect.stringContaining('may have arrived')]]);
+    });
+
+    it.each([
+      ['because the first one came late', 'ID__', 'Saved Successfully'],
+      ['for a reason of its own', '_ID_', 'Closed today'],
+    ])('may be refused the second time %s', async (_, taken, text) => {
+      const { opened, stands, tapAgain } = await openUnanswered();
+      stands('_ID_');
+      opened.answers[SAVE] = () => {
+        stands(taken);
+        return { Result: '-1', errorMsg: 'Closed today' };
+      };
+      expect(await tapAgain()).toBe(2);
+      expect(opened.told.slice(1)).toEqual([expect.stringContaining(text)]);
+    });
+  });
 
   it('can be tried again when a step breaks off', async () => {
     const { opened, page, run } = await openCalendar();

@@ -14,7 +14,7 @@ import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { HallCalendar } from '../../services/halls/hall-calendar';
 import { REMOVE_SHIFT, recordToSave, reservationPayment } from '../../services/halls/hall-requests.service';
 import { HeldShifts, isEmptyConsent } from '../../services/halls/held-shifts';
-import { ShiftBox, readTaken, statusOf } from '../../services/halls/shifts';
+import { ShiftBox, readTaken } from '../../services/halls/shifts';
 import { ApplicantFields } from './applicant-fields.component';
 import { Fact, HallFacts } from './hall-facts.component';
 import { HallPage } from './hall-page';
@@ -174,8 +174,11 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
     }
   }
 
-  /** Nothing is chosen and nothing held. */
+  /** Nothing is chosen and nothing held. Who may have reserved something hears it before anything else is chosen. */
   private startOver(): void {
+    if (this.mayBeReserved) {
+      void this.common.tellUnanswered();
+    }
     this.mode = this.calendar.eventSource.length ? 'calendar' : 'choosing';
     this.calendar.startOver();
     this.held.startOver();
@@ -276,12 +279,15 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
   }
 
   protected async remove(row: HallFields): Promise<void> {
-    const buttons = [this.text('NEWSHOPS_EST_NO'), this.text('NEWSHOPS_EST_YES')];
-    const answer = await this.showButtons(this.text('CONFIRM_TITLE'), this.text('CONFIRM_SHIFT_DELETE'), buttons);
     // Their time may have ended while the question stood there.
-    if (answer === 1 && this.held.rows.includes(row)) {
+    if (await this.agrees('CONFIRM_SHIFT_DELETE') && this.held.rows.includes(row)) {
       await this.once(() => this.removeHeld(row));
     }
+  }
+
+  private async agrees(question: string): Promise<boolean> {
+    const buttons = [this.text('NEWSHOPS_EST_NO'), this.text('NEWSHOPS_EST_YES')];
+    return await this.showButtons(this.text('CONFIRM_TITLE'), this.text(question), buttons) === 1;
   }
 
   private async removeHeld(row: HallFields): Promise<void> {
@@ -300,7 +306,9 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
   /** A citizen who is elsewhere is told on the way back. */
   private async onHoldEnded(): Promise<void> {
     if (await this.navCtrl.answer(Promise.resolve(true))) {
-      void (this.mayBeReserved ? this.common.tellUnanswered() : this.common.tell('SESSIONTIMEOUT', 'TIMEOUT'));
+      if (!this.mayBeReserved) {
+        void this.common.tell('SESSIONTIMEOUT', 'TIMEOUT');
+      }
       await this.once(() => this.gethalldetails());
     }
   }
@@ -318,7 +326,7 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
 
   private async save(): Promise<void> {
     if (!this.accepts(this.applicant!.fault()) || !await this.payments.mayBegin(this.due())
-      || (this.mayBeReserved && !await this.isStillFree())) {
+      || (this.mayBeReserved && !await this.maySendAgain())) {
       return;
     }
     const docAttachmentId = await this.applicant!.upload();
@@ -331,26 +339,38 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
     return toPay(`hall ${this.held.record['groupCode']}`, this.text('HALLBOOKING_REGISTERATION'), regNo, this.held.total);
   }
 
+  /** Before a reservation goes once more whose answer was lost: nobody shall book and pay twice. */
+  private async maySendAgain(): Promise<boolean> {
+    return await this.isBooked() === false && await this.agrees('HALL_SEND_AGAIN');
+  }
+
   /**
-   * Before a reservation goes once more whose answer was lost: nobody shall book and pay twice. While the citizen holds
-   * the shifts, nobody else can have taken them, whatever the server calls a reservation that is not paid yet.
+   * Whether the held shifts are booked by now, which ends this reservation; nothing when the server doesn't say. Any
+   * other state may be that of shifts that are only held. The server names nobody: a booking is the citizen's own for
+   * certain only while the citizen holds the shifts.
    */
-  private async isStillFree(): Promise<boolean> {
+  private async isBooked(quiet = false): Promise<boolean | undefined> {
     const [row] = this.held.rows;
-    const reply = await this.askForTaken(readTime(row['bookingDateStr']) ?? this.calendar.month);
-    const taken = readTaken(reply?.['shiftStatusString']);
-    const isReserved = this.heldIds.split(';').some((id) => statusOf(id, taken) !== 'available');
-    if (isReserved) {
+    const reply = await this.askForTaken(readTime(row['bookingDateStr']) ?? this.calendar.month, quiet);
+    const { booked } = readTaken(reply?.['shiftStatusString']);
+    if (!this.heldIds.split(';').some((id) => booked.includes(id))) {
+      return reply && false;
+    }
+    if (this.held.time.isRunning) {
       await this.common.onPopView(this.navCtrl);
       this.tellSaved({}, false);
+    } else {
+      await this.gethalldetails();
     }
-    return !!reply && !isReserved;
+    return true;
   }
 
   private async sendReservation(docAttachmentId: string): Promise<void> {
     const record = this.body({ docAttachmentId });
     const answer = await this.requests.save('saveHallReservationFromMobileApp', record['ulbCode'],
-      { hallRegistrationBean: JSON.stringify(recordToSave(record)), receivedFrom: '3' }, 'P');
+      { hallRegistrationBean: JSON.stringify(recordToSave(record)), receivedFrom: '3' }, 'P',
+      // The first one may have come late, and have taken the shifts.
+      async () => this.mayBeReserved && !!await this.isBooked(true));
     this.mayBeReserved ||= !answer;
     if (answer?.result !== '1') {
       return;

@@ -75,13 +75,16 @@ export class HallRequests {
     return answer && (answer.resultObj ?? {});
   }
 
-  /** How a save ended, which has been said unless it went well. Nothing when no answer came: it may have arrived. */
+  /**
+   * How a save ended, which has been said unless it went well. Nothing when no answer came: it may have arrived.
+   * `isExplained`: whether a refusal needs no words any more.
+   */
   async save(
-    serviceName: string, ulbCode: unknown, fields: object, server?: string,
+    serviceName: string, ulbCode: unknown, fields: object, server?: string, isExplained = async () => false,
   ): Promise<ResultRecord | undefined> {
     const answer = await this.askOnce(
       { ...fields, ulbCode, serviceName }, { server, refusals: true, unanswered: 'SAVE_UNANSWERED' });
-    if (answer?.result === '-1') {
+    if (answer?.result === '-1' && !await isExplained()) {
       void this.common.tellFailure(answer.errorMsg);
     }
     return answer;

@@ -18,7 +18,7 @@ export class Hold {
   constructor(private readonly ended: () => void, private readonly isBusy: () => boolean) {}
 
   get isRunning(): boolean {
-    return this.endsAt !== undefined;
+    return Date.now() < (this.endsAt ?? 0);
   }
 
   start(minutes: unknown): void {
