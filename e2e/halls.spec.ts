@@ -256,6 +256,7 @@ test('one of two bookings is cancelled, with the refund in view', async ({ page,
   await screen.getByRole('button', { name: 'Next' }).click();
   await expect(screen.locator('article')).toHaveCount(1);
   await expect(screen.locator('article')).toContainText(rupees(2400));
+  await expect(screen.locator('article')).toContainText(/\d{4}-\d\d-\d\d/);
   await screen.getByLabel('Reason for Cancellation').fill('Other plans');
   await page.goBack();
   await expect(page.locator('ion-toast').last()).toContainText('will be cleared');

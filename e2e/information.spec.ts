@@ -26,6 +26,7 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   const list = page.locator('page-trackstatus');
   await expect(list.locator('article')).toHaveCount(3);
   await expect(list.locator('article').nth(0)).toContainText('Sub Category');
+  await expect(list.locator('article').nth(0)).toContainText(/[A-Z][a-z]{2} \d+, \d{4} \d+:\d\d:\d\d\s[AP]M/);
   await checkScreen(page);
 
   await list.locator('app-searchable-choice button').click();
@@ -42,7 +43,7 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
   await details.getByRole('tab', { name: 'History' }).click();
   await expect(details.locator('timeline-item')).toHaveCount(3);
-  await expect(details).toContainText('12/12/2026 10:00');
+  await expect(details).toContainText('12/12/2026 10:00:00 AM');
   await checkScreen(page);
   await details.getByRole('button', { name: 'Uploaded Document' }).click();
   const files = page.locator('page-attachmentlist');
@@ -192,7 +193,7 @@ test('a certificate opens as a PDF; a refused list is not an empty one', async (
   await kinds.getByRole('button', { name: 'Marriage' }).click();
   await page.locator('ion-action-sheet').getByText('English').click();
   const list = page.locator('page-certificatelist');
-  await expect(list.locator('article')).toContainText('02/04/2026 16:45');
+  await expect(list.locator('article')).toContainText('Apr 2, 2026 4:45:00 PM');
   await checkScreen(page);
   expect(await openedBy(list.getByRole('button', { name: 'Download Certificates' }))).toMatch(/^%PDF/);
   await list.locator('.page-back').click();

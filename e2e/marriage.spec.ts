@@ -113,6 +113,7 @@ test('a widow and her husband register by hand, find their marriage and open it 
   await search.getByRole('button', { name: 'Search' }).click();
   const found = page.locator('page-marriagedetailsearch');
   await expect(found).toContainText('Ravi Joshi');
+  await expect(found).toContainText('2026-11-20');
   await checkScreen(page);
   await found.getByRole('button', { name: /More/ }).click();
   await expect(slide.getByLabel('Marriage Date')).toHaveValue('2026-11-20');

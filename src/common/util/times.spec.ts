@@ -1,4 +1,4 @@
-import { shownDay } from './times';
+import { asDayFirstTime, asListTime, shownDay } from './times';
 
 describe('moments as the server writes them', () => {
   it.each([
@@ -16,4 +16,17 @@ describe('moments as the server writes them', () => {
     ['soon 1', 'soon 1'],
     [undefined, ''],
   ])('%s is shown as "%s"', (written, shown) => expect(shownDay(written)).toBe(shown));
+
+  it.each([
+    ['2019-09-05T09:05:07', 'Sep 5, 2019 9:05:07 AM', '5 सितंबर 2019 9:05:07 AM', '05/09/2019 09:05:07 AM'],
+    ['25/12/2019 14:30:00', 'Dec 25, 2019 2:30:00 PM', '25 दिसंबर 2019 2:30:00 PM', '25/12/2019 02:30:00 PM'],
+    ['25/12/2019', 'Dec 25, 2019 12:00:00 AM', '25 दिसंबर 2019 12:00:00 AM', '25/12/2019 12:00:00 AM'],
+    // Half past six in the evening elsewhere is the next day in the state.
+    ['1961-03-04T18:30:00Z', 'Mar 5, 1961 12:00:00 AM', '5 मार्च 1961 12:00:00 AM', '05/03/1961 12:00:00 AM'],
+    ['soon 1', 'soon 1', 'soon 1', 'soon 1'],
+    [undefined, '', '', ''],
+  ])('%s has its own forms in some lists', (written, english, regional, dayFirst) => {
+    const shown = [asListTime(written, true), asListTime(written, false), asDayFirstTime(written)];
+    expect(shown.map((text) => text.replace('\u00a0', ' '))).toEqual([english, regional, dayFirst]);
+  });
 });

@@ -28,16 +28,36 @@ export function asIsoDay(value: unknown): string | undefined {
 }
 
 /**
- * "25/12/2019", or "25/12/2019 14:30" for a time of that day: so the app writes all of them. A text that is no moment
- * stays as it is.
+ * "25/12/2019", or "25/12/2019 14:30" for a time of that day: so the app writes them, but for the few lists with a form
+ * of their own. A text that is no moment stays as it is everywhere.
  */
 export function shownDay(value: unknown): string {
+  return written(value, (time) => {
+    const ofDay = `${two(time.getHours())}:${two(time.getMinutes())}`;
+    return toShownDay(time) + (ofDay === '00:00' ? '' : ` ${ofDay}`);
+  });
+}
+
+/** "Dec 5, 2019 9:05:07 AM", in Vandarai "5 दिसंबर 2019 9:05:07 AM". */
+export function asListTime(value: unknown, isEnglish: boolean): string {
+  const [locale, dateStyle] = isEnglish ? ['en-US', 'medium'] as const : ['hi-IN', 'long'] as const;
+  return written(value, (time) => `${time.toLocaleDateString(locale, { dateStyle })} ${clock(time, String)}`);
+}
+
+/** "25/12/2019 02:30:00 PM" */
+export function asDayFirstTime(value: unknown): string {
+  return written(value, (time) => `${toShownDay(time)} ${clock(time, two)}`);
+}
+
+function written(value: unknown, write: (time: Date) => string): string {
   const time = readTime(value);
-  if (!time) {
-    return String(value ?? '');
-  }
-  const clock = `${two(time.getHours())}:${two(time.getMinutes())}`;
-  return toShownDay(time) + (clock === '00:00' ? '' : ` ${clock}`);
+  return time ? write(time) : String(value ?? '');
+}
+
+/** No line ends between the time and its half of the day. */
+function clock(time: Date, hours: (hours: number) => string): string {
+  return `${hours(time.getHours() % 12 || 12)}:${two(time.getMinutes())}:${two(time.getSeconds())}\u00a0`
+    + (time.getHours() < 12 ? 'AM' : 'PM');
 }
 
 function two(part: number | string): string {

@@ -12,7 +12,7 @@ import { hallWords } from './hall-words';
   selector: 'app-booking-list',
   imports: [SearchStatusPage],
   template: `
-    <page-searchlist [searchStatusList]="rows" [searchLableList]="labels" [displaySearchCount]="false"
+    <page-searchlist [searchStatusList]="rows" [searchLableList]="labels" [displaySearchCount]="false" [daysAsGiven]="true"
       [needSelection]="!!chosen" (processStatusList)="toggle($event)"></page-searchlist>
   `,
 })

@@ -5,7 +5,7 @@ import { addIcons } from 'ionicons';
 import { downloadOutline } from 'ionicons/icons';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { filterByText } from '../../common/util/filter-by-text';
-import { shownDay } from '../../common/util/times';
+import { asListTime } from '../../common/util/times';
 import { Field } from '../../components/field/field.component';
 import { Nothing } from '../../components/nothing/nothing.component';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -42,7 +42,8 @@ export class CertificateListPage extends BaseComponent implements OnInit {
   typed = '';
   private listedUlb = '';
   private latest = 0;
-  protected readonly shownDay = shownDay;
+  protected readonly asListTime = asListTime;
+  protected readonly isEnglish = this.common.isEnglish;
 
   constructor() {
     super();

@@ -7,7 +7,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Events } from '../../common/util/events';
 import { listOf } from '../../common/util/rows';
-import { shownDay } from '../../common/util/times';
+import { asDayFirstTime } from '../../common/util/times';
 import { PageHeader } from '../../components/header/page-header.component';
 import {
   TimelineComponent, TimelineItemComponent, TimelineMoment, TimelineTimeComponent,
@@ -99,7 +99,7 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
     this.registrationNumber = detail.number;
     this.dynamicData = ROWS.map(([label, field]) => ({
       key: this.common.translateKey(label),
-      value: field === 'expdate' ? shownDay(detail.expdate)
+      value: field === 'expdate' ? asDayFirstTime(detail.expdate)
         : field === 'status' ? this.common.translateKey(detail.status ?? '') : detail[field],
     }));
   }
@@ -108,7 +108,7 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   setHistory(history: HistoryRow[]): void {
     const steps = history.some(Array.isArray) ? history : [history as unknown as HistoryRow];
     this.items = steps.filter((row) => row.some(Boolean)).map(([by, when, content, title]) => ({
-      time: { title: by, subtitle: shownDay(when) }, title: this.common.translateKey(title), content,
+      time: { title: by, subtitle: asDayFirstTime(when) }, title: this.common.translateKey(title), content,
     }));
   }
 

@@ -5,6 +5,7 @@ import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Events } from '../../common/util/events';
+import { asListTime } from '../../common/util/times';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
@@ -92,8 +93,10 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
       return;
     }
     this.listedUlb = ulbCode;
-    this.searchStatusList = found.trackStatusList
-      .map((row) => ({ ...row, status: this.common.translateKey(row.status ?? '') }));
+    this.searchStatusList = found.trackStatusList.map((row) => ({
+      ...row, status: this.common.translateKey(row.status ?? ''),
+      registrationOn: asListTime(row.registrationOn, this.common.isEnglish),
+    }));
     this.list?.setSearchList(this.searchStatusList, this.labels);
   }
 

@@ -1,6 +1,7 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { injectPageStack } from '../../common/nav/page-stack';
+import { asIsoDay } from '../../common/util/times';
 import { PageHeader } from '../../components/header/page-header.component';
 import { MarriageDetails, MarriageSearch } from '../../model/marriage/marriage';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -26,7 +27,7 @@ const LABELS = {
     <ion-content>
       <div class="page">
         <page-searchlist [searchStatusList]="rows" [searchLableList]="labels" [hasEvent]="true" [displaySearchBar]="true"
-          searchBy="applicationNumber" (processStatusList)="open($event['hidden'])"></page-searchlist>
+          [daysAsGiven]="true" searchBy="applicationNumber" (processStatusList)="open($event['hidden'])"></page-searchlist>
       </div>
     </ion-content>
   `,
@@ -46,7 +47,8 @@ export class MarriageDetailSearchPage implements OnInit {
     this.common.translate();
     this.rows = this.marrigedataList.map((found) => ({
       marriageRegNo: found.marriageRegNo, applicationNumber: found.applicationNumber,
-      marriageDate: found.marriageDate, marriageRegDate: found.marriageRegDate,
+      marriageDate: asIsoDay(found.marriageDate) ?? found.marriageDate,
+      marriageRegDate: asIsoDay(found.marriageRegDate) ?? found.marriageRegDate,
       brideNameEng: found.brideNameEng, groomNameEng: found.groomNameEng, marriagePlace: found.marriagePlace,
       hidden: found,
     }));

@@ -20,10 +20,11 @@ describe('cards of a result list', () => {
     expect(lacksAction(row, hasEvent)).toBe(lacks);
   });
 
-  it('writes days in one way, and leaves every other text alone', () => {
+  it('writes days in one way, unless the host has written them, and leaves every other text alone', () => {
     const written = ['2026-02-14', '12/12/2026 14:30:03', '919876543210', '4/7 Market Road', 'KRK/NSE/2026/01', '₹ 0'];
     expect(written.map((value) => linesOf({ value })[0].dropdownValue))
       .toEqual(['14/02/2026', '12/12/2026 14:30', ...written.slice(2)]);
+    expect(linesOf({ value: '2026-02-14' }, null, true)[0].dropdownValue).toBe('2026-02-14');
   });
 
   it('offers payment only where something is due', () => {

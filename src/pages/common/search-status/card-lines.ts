@@ -19,14 +19,14 @@ const NO_DUE = rupees(0);
 
 /**
  * The lines of a card. Labels go to fields by position as long as another label follows; so the last label is never
- * shown, and later fields show their own name.
+ * shown, and later fields show their own name. `asGiven`: the host has written the days.
  */
-export function linesOf(row: CardRow, labels?: (string | null | undefined)[] | null): DropDown[] {
+export function linesOf(row: CardRow, labels?: (string | null | undefined)[] | null, asGiven = false): DropDown[] {
   let used = 0;
   return fieldsOf(row).map((field) => {
     const next = labels?.[used + 1];
     const label = next === undefined || next === null ? field : labels![used++] ?? '';
-    return { dropdownId: label, dropdownValue: shownValue(row[field]) };
+    return { dropdownId: label, dropdownValue: asGiven ? row[field] : shownValue(row[field]) };
   });
 }
 

@@ -35,6 +35,8 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
   @Input() searchBarPlaceHolder: string | null | undefined = 'SEARCH';
   @Input() displaySearchCount: unknown = true;
   @Input() displaySearchBar: unknown = false;
+  /** Days stay as the host has written them. Otherwise all are written alike. */
+  @Input() daysAsGiven: unknown = false;
   @Output() readonly processStatusList = new EventEmitter<CardRow>();
 
   /** Set by hosts when the rows could not be had: asks for them anew. */
@@ -70,7 +72,7 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
     }
     this.searchStatusListCopy = shown;
     this.totalSearchResult = shown.length;
-    this.StatusSearchList = shown.map((row) => linesOf(row, labels));
+    this.StatusSearchList = shown.map((row) => linesOf(row, labels, !!this.daysAsGiven));
     this.searchLableList = labels;
     if (!modifyReq && shown.length) {
       this.prepareSearchBar([...new Set(shown.flatMap(fieldsOf))]);
