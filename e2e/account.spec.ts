@@ -27,7 +27,7 @@ test('a new citizen registers, completes the profile and lands on the home', asy
   await form.locator('app-otp-boxes input').first().click();
   await page.keyboard.type(TEST_CODE, { delay: 30 });
   await form.getByRole('button', { name: 'Create Account' }).click();
-  await closeAlert(page, 'Your account is ready');
+  await closeAlert(page, /User Registered Successfully.*log in with your mobile number/);
 
   const saved = sandbox.requests.find((request) => request['serviceName'] === 'SAVE_CITIZEN_REGISTRATION');
   expect(saved).toMatchObject({ mobileNo: '9876543210', otpTimesExceedFlag: false, mode: 'register', ulbCode: '8' });
