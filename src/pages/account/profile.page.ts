@@ -61,7 +61,7 @@ export class ProfilePage extends BaseComponent implements OnInit {
     this.common.translate();
     this.common.popWithConfirmation(this.navCtrl, this.navBar, this.fromLogin ? 'INCOMPLETE_PROFILE' : undefined);
     if (this.fromLogin) {
-      void this.common.tell('WELCOME_MESSAGE', 'INFO');
+      void this.common.tell(['WELCOME_MESSAGE', 'PROFILE_FIRST'], 'INFO');
     }
     void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
     if (!this.fromLogin) {

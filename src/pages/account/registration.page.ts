@@ -131,8 +131,7 @@ export class RegistrationPage extends BaseComponent implements OnDestroy {
       ulbCode: HQR_ULB_CODE, mode: 'register', serviceName: 'SAVE_CITIZEN_REGISTRATION',
     }), 'ACCOUNT_UNANSWERED');
     if (saved?.result === '1') {
-      const texts = ['USER_REGISTER', 'LOGIN_NEXT'].map((key) => this.common.translateKey(key));
-      void this.common.tell(texts.join('<br><br>'), 'SUCCESS');
+      void this.common.tell(['USER_REGISTER', 'LOGIN_NEXT'], 'SUCCESS');
       await this.navCtrl.pop();
     } else if (saved) {
       void this.common.tellFailure(saved.errorMsg);

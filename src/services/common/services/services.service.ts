@@ -143,15 +143,15 @@ export class cmnServices extends NamedOperations {
 
   // --- messages and texts ---
 
-  /** A message with "Ok". Both texts may be keys. Settles when it was closed. */
-  async tell(message: string, title = 'Alert'): Promise<void> {
-    await this.showButtons(this.translateKey(title), this.translateKey(message), [this.translateKey('Ok')]);
+  /** A message with "Ok", or several below each other. All texts may be keys. Settles when it was closed. */
+  async tell(message: string | string[], title = 'Alert'): Promise<void> {
+    const texts = [message].flat().filter(Boolean).map((text) => this.translateKey(text));
+    await this.showButtons(this.translateKey(title), texts.join('<br><br>'), [this.translateKey('Ok')]);
   }
 
   /** An application has arrived: where to find it again is said here for all of them, and what else is to be done. */
   tellSaved(message: string, title = 'CONFIRM_MSG', next = ''): Promise<void> {
-    const texts = [this.translateKey(message), this.translateKey('MORE_DETAIL_CHK_MY_REQ'), next];
-    return this.tell(texts.filter(Boolean).join('<br><br>'), title);
+    return this.tell([message, 'MORE_DETAIL_CHK_MY_REQ', next], title);
   }
 
   /** What went wrong: in the server's own words, if it had any. */
