@@ -9,16 +9,19 @@ import { AttachmentPage } from './attachment.page';
 
 it('a refused document is told in the words of the server, one without an answer in our own', async () => {
   const told: string[] = [];
-  const answers = [{ result: '-1', errorMsg: 'The picture is damaged' }, undefined];
+  const answers = [{ result: '-1', errorMsg: 'The picture is damaged' }, { result: '-1', errorMsg: 'OUR_KEY' }, undefined];
+  const texts: Record<string, string> = { OUR_KEY: 'Log in again', UNABLE_TO_UPLOAD_DOC: 'Try again' };
   TestBed.configureTestingModule({ providers: [{ provide: cmnServices, useValue: {
-    getUserDetails: () => ({ userId: '7' }), translateKey: (key: string) => key, onSubmit: () => of(answers[told.length]),
+    getUserDetails: () => ({ userId: '7' }), translateKey: (key: string) => texts[key] ?? key,
+    onSubmit: () => of(answers[told.length]),
     showToast: (message: string) => told.push(message),
   } }] });
   const widget = TestBed.runInInjectionContext(() => new AttachmentPage());
   widget.retrieveMultiAttachmentList(Object.assign(new AttachmentSet(), { attachmentList: [new Attachment()] }), '46');
   await widget.onSubmit();
   await widget.onSubmit();
-  expect(told).toEqual(['The picture is damaged', 'UNABLE_TO_UPLOAD_DOC']);
+  await widget.onSubmit();
+  expect(told).toEqual(['The picture is damaged', 'Log in again', 'Try again']);
 });
 
 describe('documents are filed under the municipality that the form names when they leave', () => {

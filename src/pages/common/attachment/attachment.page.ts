@@ -219,7 +219,7 @@ export class AttachmentPage extends BaseComponent implements OnInit {
     if (id) {
       this.end(true, { AttachmentId: id });
     } else {
-      this.common.showToast(this.refusal ?? this.common.translateKey('UNABLE_TO_UPLOAD_DOC'));
+      this.common.showToast(this.common.translateKey(this.refusal ?? 'UNABLE_TO_UPLOAD_DOC'));
       this.end(false, { haveAttachments: false });
     }
   }

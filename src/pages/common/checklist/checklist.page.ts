@@ -204,7 +204,7 @@ export class ChecklistPage extends ChecklistRules implements OnInit, OnChanges {
     if (checklistId) {
       this.end(true, { checklistId, checklist: documents });
     } else {
-      this.common.showToast(this.refusal ?? this.common.translateKey('UNABLE_TO_UPLOAD_DOC'));
+      this.common.showToast(this.common.translateKey(this.refusal ?? 'UNABLE_TO_UPLOAD_DOC'));
       this.end(false, {});
     }
   }
