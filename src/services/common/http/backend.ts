@@ -1,6 +1,8 @@
 import { Injectable, Injector, inject } from '@angular/core';
 import { Observable, catchError, from } from 'rxjs';
-import { PORTAL_SERVER_URL, SERVER_TIMEOUT, SERVER_URL } from '../../../config/common/common.config';
+import {
+  DOCUMENT_TIMEOUT, PORTAL_SERVER_URL, SERVER_TIMEOUT, SERVER_URL,
+} from '../../../config/common/common.config';
 import { ErrorHandler } from '../../../common/util/error-handler';
 import { LogUtil } from '../../../common/util/log-util';
 import { HttpClient } from '../../../platform/http';
@@ -21,7 +23,6 @@ export interface BackendOptions {
   operation?: string;
   /** The login itself goes without a token, even while one is held. */
   withToken?: boolean;
-  timeout?: number;
   /** Another address than the application's JSON path. */
   url?: string;
 }
@@ -60,7 +61,7 @@ export class Backend {
   private async send(server: ServerName, body: object, options: BackendOptions): Promise<Reply> {
     // Requests and replies hold citizens' data: the log names only the operation and how it went.
     LogUtil.log(`JSON String -- >> ${logged(body)}`);
-    const limit = options.timeout ?? SERVER_TIMEOUT;
+    const limit = hasDocument(body) ? DOCUMENT_TIMEOUT : SERVER_TIMEOUT;
     const giveUp = new AbortController();
     let timer = setTimeout(() => giveUp.abort(), limit);
     try {
@@ -88,6 +89,11 @@ export class Backend {
       clearTimeout(timer);
     }
   }
+}
+
+/** Attachments and checklists name it differently. */
+function hasDocument({ attachcontent, fileContent }: Reply): boolean {
+  return !!(attachcontent || fileContent);
 }
 
 function logged({ serviceName, Result, successFlag }: Reply): string {

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { NETWORK, PORTAL_SERVER_URL, SERVER_TIMEOUT, SERVER_URL } from '../../../config/common/common.config';
+import { NETWORK, PORTAL_SERVER_URL, SERVER_URL } from '../../../config/common/common.config';
 import { LogUtil } from '../../../common/util/log-util';
 import { LoginResponse } from '../../../model/login/login-response';
 import { HttpClient, HttpReply, PostOptions } from '../../../platform/http';
@@ -74,16 +74,29 @@ describe('the common call to the back end', () => {
     expect(record).toEqual({ kept: 1, number: 6 });
   });
 
-  it('delivers one empty value for a failure status and for a reply that never comes', async () => {
+  it('delivers one empty value for a failure status', async () => {
     answer = replies(whole, 500);
     expect(await submit()).toBeUndefined();
-    vi.useFakeTimers();
-    answer = ({ signal }) => new Promise((_, reject) => signal!.addEventListener('abort', () => reject(new Error('late'))));
-    const waiting = submit();
-    await vi.advanceTimersByTimeAsync(SERVER_TIMEOUT);
-    expect(await waiting).toBeUndefined();
-    vi.useRealTimers();
   });
+
+  it.each([[{}, 20], [{ attachcontent: 'x' }, 180], [{ fileContent: 'x' }, 180]])(
+    'gives up a request with %j, and delivers one empty value, when it stands still for %i seconds', async (fields, seconds) => {
+      vi.useFakeTimers();
+      let lastProgress: (() => void) | undefined;
+      answer = ({ onProgress, signal }) => new Promise((_, reject) => {
+        lastProgress = onProgress;
+        signal!.addEventListener('abort', () => reject(new Error('late')));
+      });
+      const delivered = vi.fn();
+      calls.submit({ serviceName: 's', ...fields }).subscribe(delivered);
+      await vi.advanceTimersByTimeAsync(seconds * 900);
+      lastProgress!();
+      await vi.advanceTimersByTimeAsync(seconds * 900);
+      expect(delivered).not.toHaveBeenCalled();
+      await vi.advanceTimersByTimeAsync(seconds * 100);
+      expect(delivered.mock.calls).toEqual([[undefined]]);
+      vi.useRealTimers();
+    });
 
   it('sends nothing and delivers nothing without network', async () => {
     NETWORK.isNetworkAvailable = false;
