@@ -78,21 +78,24 @@ test('a profile keeps the names that the office has written, and says what is wr
   expect(saved()).toMatchObject({ ...stored, mname: 'Mohan', emailId: 'asha@example.org' });
 });
 
-test('the next application has what the profile was given, though the server had ended the session', async ({
-  page, sandbox,
-}) => {
-  await login(page);
-  await page.getByRole('button', { name: 'Menu' }).click();
-  sandbox.state.tokens.clear();
-  await page.getByRole('button', { name: 'Edit Profile' }).click();
-  const profile = page.locator('page-profile');
-  await profile.getByLabel('Mobile').fill('98765 00000');
-  await profile.getByRole('button', { name: 'Save' }).click();
-  await closeAlert(page, 'Profile');
-  await openEntry(page, 'Complaints and Grievance', 'New Complaint');
-  await expect(form(page).getByLabel('Mobile Number')).toHaveValue('9876500000');
-  expect(sandbox.requests.filter((one) => one['serviceName'] === 'DO_LOGIN_FROM_MOBILE')).toHaveLength(3);
-});
+for (const [what, mode] of [['the server had ended the session', undefined], ['the login after it had no answer', 'broken']] as const) {
+  test(`the next application has what the profile was given, though ${what}`, async ({ page, sandbox }) => {
+    await login(page);
+    await page.getByRole('button', { name: 'Menu' }).click();
+    sandbox.state.tokens.clear();
+    await page.getByRole('button', { name: 'Edit Profile' }).click();
+    const profile = page.locator('page-profile');
+    await profile.getByLabel('Mobile').fill('98765 00000');
+    if (mode) {
+      sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode, times: 1 });
+    }
+    await profile.getByRole('button', { name: 'Save' }).click();
+    await closeAlert(page, 'Profile');
+    await openEntry(page, 'Complaints and Grievance', 'New Complaint');
+    await expect(form(page).getByLabel('Mobile Number')).toHaveValue('9876500000');
+    expect(sandbox.requests.filter((one) => one['serviceName'] === 'DO_LOGIN_FROM_MOBILE')).toHaveLength(3);
+  });
+}
 
 test('a forgotten password is replaced through a code, and then changed', async ({ page }) => {
   await page.goto('/');

@@ -95,18 +95,23 @@ export class ProfilePage extends BaseComponent implements OnInit {
       return;
     }
     if (!this.fromLogin) {
-      await this.renewRecord(entered.ulbCode);
+      await this.renewRecord();
     }
     void this.common.tell('PROFILE_MSG', 'SUCCESS');
     await this.common.onPopView(this.navCtrl);
   }
 
   /** The next application starts with what was saved here. */
-  private async renewRecord(ulbCode: unknown): Promise<void> {
-    if (!isSame(ulbCode, this.profileData?.userDetailBean['ulbCode'])) {
+  private async renewRecord(): Promise<void> {
+    const { ulbCode, mobileNo, emailId, notification } = this.profileDetail;
+    const hasMoved = !isSame(ulbCode, this.profileData?.userDetailBean['ulbCode']);
+    if (hasMoved) {
       this.common.getUserDetails().chosenUlbCode = undefined;
     }
-    await this.common.waitFor(this.loginService.renew());
+    if (await this.common.waitFor(this.loginService.refresh()) === false) {
+      // Only the name as the server writes it has to wait for the next login.
+      Object.assign(this.common.getUserDetails(), { mobileNo, emailId, notification }, hasMoved ? { ulbCode } : {});
+    }
   }
 
   fillForDemonstration(): void {

@@ -49,10 +49,17 @@ export class LoginService {
     return renewal;
   }
 
+  /** Fetches the record anew, by another login. The session goes on without it: nobody is asked for the password. */
+  refresh(): Promise<boolean | undefined> {
+    return this.logInAgain(false);
+  }
+
   /** Tells the shell how a renewal has ended. */
-  endRenewal(record?: LoginResponse): boolean {
+  endRenewal(record?: LoginResponse, isNeeded = true): boolean {
     const isRenewed = String(record?.successFlag) === '1';
-    this.events.publish(isRenewed ? 'startSession' : 'renewSession');
+    if (isRenewed || isNeeded) {
+      this.events.publish(isRenewed ? 'startSession' : 'renewSession');
+    }
     return isRenewed;
   }
 
@@ -62,12 +69,13 @@ export class LoginService {
     return isSame && (citizen !== this.loginResponse || !!await this.renew());
   }
 
-  private async logInAgain(): Promise<boolean | undefined> {
+  private async logInAgain(isNeeded = true): Promise<boolean | undefined> {
     const session = this.loginResponse;
     const { userName, ulbCode, password, langId } = session;
     const login = Object.assign(new Login(), { userName, ulbCode, password, LANGID: langId, langId: '1' });
     const record = await firstValueFrom(this.authenticateUser(login), { defaultValue: undefined });
-    return record === this.loginResponse || session === this.loginResponse ? this.endRenewal(record) : undefined;
+    return record === this.loginResponse || session === this.loginResponse ? this.endRenewal(record, isNeeded)
+      : undefined;
   }
 
   /**
