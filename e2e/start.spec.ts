@@ -4,9 +4,13 @@ import { form as dynamicForm, openEntry } from './forms';
 test.describe('without network', () => {
   test.use({ serviceWorkers: 'allow' });
 
-  test('one login is enough for the app to start and to hold all its pages', async ({ page, context }) => {
+  test('one login is enough for the app to start and to hold all its pages, also once the phone is full', async ({
+    page, context, sandbox,
+  }) => {
     await login(page);
     await expectKept(page);
+    const phone = await context.newCDPSession(page);
+    await phone.send('Storage.overrideQuotaForOrigin', { origin: sandbox.address, quotaSize: 1 });
     await context.setOffline(true);
     await page.reload();
     await page.locator('app-splashscreen button').click();

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { copyFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { nameFirstFiles } from './publish.mjs';
+import { mendWorker, nameFirstFiles } from './publish.mjs';
 import { BUILT, installPackages, root, run, tool } from './steps.mjs';
 
 /** Builds the app for the stand-in, or for whatever serves it. `npm run build` makes a copy of it that can go out. */
@@ -19,4 +19,5 @@ async function digestOfRows() {
 run(tool('ng'), ['build', '--define', `TOVIRA_ROWS=${await digestOfRows()}`], { otherwise: 'The app could not be built.' });
 // Whoever gets the packages with the app gets their licences too.
 copyFileSync(join(root, 'dist/tovira/3rdpartylicenses.txt'), join(BUILT, 'licences.txt'));
+mendWorker(BUILT);
 nameFirstFiles(BUILT);

@@ -8,6 +8,12 @@ function renewTable(folder) {
   run(tool('ngsw-config'), [relative(root, folder), 'ngsw-config.json', './']);
 }
 
+/** The worker of the package comes with a fault, which a few lines before it make good. */
+export function mendWorker(folder) {
+  const file = join(folder, 'ngsw-worker.js');
+  writeFileSync(file, readFileSync(join(root, 'scripts/before-worker.js'), 'utf8') + readFileSync(file, 'utf8'));
+}
+
 /**
  * Names in the page all files with which the app begins. Otherwise a phone asks for most of them only when it has read
  * the others, which costs a slow network another round trip.
