@@ -199,15 +199,25 @@ test('a silent server gives the login back after a while', async ({ page, sandbo
   await expect(page.locator('page-dynamic-home')).toBeVisible();
 });
 
-test('a local database that cannot open leaves the citizen at the login, and can be tried again', async ({ page }) => {
-  await page.route('**/sqlite3.wasm', (route) => route.abort());
-  await login(page);
-  await expect(page.locator('ion-alert')).toBeVisible({ timeout: 70_000 });
-  await closeAlert(page, 'There is an error');
-  await page.unroute('**/sqlite3.wasm');
-  await signIn(page, '9000000001', 'Citizen@123');
-  await expect(page.locator('page-dynamic-home')).toBeVisible();
-});
+for (const isSilent of [false, true]) {
+  const how = isSilent ? 'stands still on its way' : 'does not arrive';
+  test(`a local database that ${how} leaves the citizen at the login, and can be tried again`, async ({ page }) => {
+    await page.route('**/sqlite3.wasm', (route) => isSilent || route.abort());
+    await page.goto('/');
+    await page.clock.install();
+    await login(page);
+    if (isSilent) {
+      await expect(page.locator('ion-loading')).toContainText('configure the Application');
+      await page.clock.runFor(23_000);
+    }
+    await expect(page.locator('ion-alert')).toContainText('A part of the app did not arrive');
+    await page.clock.resume();
+    await page.locator('ion-alert').getByRole('button', { name: 'Cancel' }).click();
+    await page.unroute('**/sqlite3.wasm');
+    await signIn(page, '9000000001', 'Citizen@123');
+    await expect(page.locator('page-dynamic-home')).toBeVisible();
+  });
+}
 
 test('the next citizen on the phone has nothing of the former one', async ({ page, sandbox }) => {
   // A new citizen leaves the first profile, so that the login shows again with nobody logged out.

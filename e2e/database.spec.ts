@@ -1,7 +1,13 @@
 import { expect, login, test } from './app';
 
-test('the notices on this phone outlive reloads and the renewal of lists and menus', async ({ page, sandbox }) => {
+test('the notices on this phone outlive reloads and the renewal of lists and menus', async ({ page, sandbox, context }) => {
   sandbox.state.citizen('9000000001').notices.push({ applicationNumber: 'PT-1', sentSmsData: 'Your tax is due' });
+  // A tab that waits at its login has the engine, and leaves the files to the others.
+  const waiting = await context.newPage();
+  const engine = waiting.waitForResponse('**/sqlite3.wasm');
+  await waiting.goto('/');
+  await waiting.locator('app-splashscreen button').click();
+  await (await engine).finished();
   await login(page);
   const badge = page.getByRole('button', { name: 'Notification' }).locator('.badge');
   await expect(badge).toHaveText('1');

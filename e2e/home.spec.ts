@@ -214,11 +214,10 @@ test('a page that can not be fetched says so below the bar, and one that comes t
 });
 
 test('a home that could not be fetched comes with a tap on its tab', async ({ page }) => {
-  let lost = false;
+  let isLost = true;
   await page.route('**/chunk-*.js', async (route) => {
     const response = await route.fetch();
-    if (!lost && (await response.text()).includes('"page-dynamic-home"')) {
-      lost = true;
+    if (isLost && (await response.text()).includes('"page-dynamic-home"')) {
       await route.abort();
     } else {
       await route.fulfill({ response });
@@ -226,6 +225,7 @@ test('a home that could not be fetched comes with a tap on its tab', async ({ pa
   });
   await login(page);
   await page.locator('ion-alert').getByRole('button', { name: 'Cancel' }).click();
+  isLost = false;
   await page.getByRole('button', { name: 'Home' }).click();
   await expect(page.locator('page-dynamic-home .tiles')).toBeVisible();
 });

@@ -89,13 +89,25 @@ async function laterStart() {
   }
 }
 
-async function login(page) {
+/** A citizen who takes ten seconds to type name and password, on a phone that has nothing of the app. */
+async function firstLogin() {
+  const { context, page } = await phone({ cpu: SLOW_CPU, network: SLOW_NETWORK });
+  const seconds = await login(page, 10_000);
+  await context.close();
+  return { seconds };
+}
+
+/** Gives the seconds from the tap to the home. */
+async function login(page, typing = 0) {
   await page.goto(server.address);
   await page.locator('app-splashscreen button').click();
   await page.locator('app-login input[formcontrolname=userName]').fill('9000000001');
   await page.locator('app-login input[formcontrolname=password]').fill('Citizen@123');
+  await page.waitForTimeout(typing);
+  const tapped = Date.now();
   await page.locator('app-login button[type=submit]').first().click();
   await page.locator('page-dynamic-home .tiles button').nth(8).waitFor();
+  return (Date.now() - tapped) / 1000;
 }
 
 async function fillDatabase() {
@@ -168,11 +180,12 @@ async function typical(measure) {
 }
 
 const show = (what, value, unit, most) =>
-  console.log(`${value <= most ? ' ' : '!'} ${what.padEnd(58)} ${value.toFixed(2).padStart(8)} ${unit}  (at most ${most})`);
+  console.log(`${value <= most ? ' ' : '!'} ${what.padEnd(72)} ${value.toFixed(2).padStart(8)} ${unit}  (at most ${most})`);
 
 try {
   await firstScreen();
   const first = await typical(firstScreen);
+  const home = await typical(firstLogin);
   const later = await typical(laterStart);
   const form = await typical(largestForm);
   const { filling } = await typical(fillDatabase);
@@ -182,6 +195,7 @@ try {
   show('button of a later start on that phone', later.button, 's ', 0.5);
   show('the app behind that button', later.app, 's ', 1.2);
   show('sent over the network for it, compressed', first.sent, 'kB', 250);
+  show('home after the first login on that phone, 10 s after the login screen', home.seconds, 's ', 2);
   show('filling the empty local database', filling, 's ', 0.5);
   show('largest dynamic form on a slow phone, until it takes input', form.opening, 's ', 0.5);
   show('a keystroke in it, on that phone', form.keystroke, 'ms', 8);

@@ -18,6 +18,36 @@ export interface PostOptions {
  */
 const PAST_THE_WORKER = 'ngsw-bypass';
 
+/** Runs a request, and ends it when it stands still for so long. While it moves it may take any time. */
+export async function whileItMoves<T>(limit: number, run: (options: PostOptions) => Promise<T>): Promise<T> {
+  const giveUp = new AbortController();
+  let timer = setTimeout(() => giveUp.abort(), limit);
+  const onProgress = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => giveUp.abort(), limit);
+  };
+  try {
+    return await run({ onProgress, signal: giveUp.signal });
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Gets one of the app's own files. What the citizen has asked for goes first. */
+export async function fetchFile(address: string, { onProgress, signal }: PostOptions): Promise<Blob> {
+  const { ok, body } = await fetch(address, { priority: 'low', signal });
+  if (!ok || !body) {
+    throw new Error('no file');
+  }
+  const reader = body.getReader();
+  const parts: BlobPart[] = [];
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    onProgress?.();
+    parts.push(part.value);
+  }
+  return new Blob(parts);
+}
+
 /** Posts JSON and gives back status and text, whatever the status says. Fails only when no reply comes. */
 @Injectable({ providedIn: 'root' })
 export class HttpClient {

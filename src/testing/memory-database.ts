@@ -45,7 +45,7 @@ export async function openInMemory(content?: Uint8Array): Promise<MemoryDatabase
 /** What the app has filled and brought to its version. Filling takes longer than most tests, so it is done once. */
 export function filledDatabase(): Promise<Uint8Array> {
   return filled ??= openInMemory().then((database) => {
-    database.run([...CREATETABLEDBSCRIPT, ...DBSCRIPT, `UPDATE SYSTEMCONFIG SET DB_VERSION = ${DB_VERSION}`]);
+    database.run([...CREATETABLEDBSCRIPT, ...DBSCRIPT(), `UPDATE SYSTEMCONFIG SET DB_VERSION = ${DB_VERSION}`]);
     return database.content();
   });
 }

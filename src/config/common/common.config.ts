@@ -20,7 +20,7 @@ export const STREET_LIGHTS_URL = setting('street-lights');
 export const REQUEST_IDENTIFIER = 'toviramobileapp';
 /** How long a request may stand still, in milliseconds. */
 export const SERVER_TIMEOUT = 20000;
-/** The same for one with a document: a phone's buffer takes half a megabyte at once, and a slow line minutes for that. */
+/** The same with a document: a phone's buffer takes half a megabyte at once, and a slow line minutes to send that. */
 export const DOCUMENT_TIMEOUT = 180_000;
 export const LANG_ID = '1';
 /** The municipality of requests that belong to none: login, registration, update checks, questions and answers. */

@@ -8,7 +8,7 @@ describe('the seed of the local database', () => {
   beforeAll(async () => {
     database = await openInMemory();
     database.run(CREATETABLEDBSCRIPT);
-    database.run(DBSCRIPT);
+    database.run(DBSCRIPT());
   });
 
   const values = (sql: string) => database.rows(sql).map((row) => Object.values(row)[0]);

@@ -69,5 +69,8 @@ function insertsOf(rows: Row[]): string[] {
     `INSERT INTO ${table} VALUES ${values.slice(i * TOGETHER, (i + 1) * TOGETHER).join(',')}`));
 }
 
-/** Fills the local database; values stand in the order of the columns. */
-export const DBSCRIPT: string[] = ["insert into SYSTEMCONFIG values('1',0,null,null,0)", ...insertsOf(allRows())];
+/**
+ * Fills the local database; values stand in the order of the columns. Made when it is needed: a slow phone takes a
+ * quarter of a second, and has this file while the citizen is typing.
+ */
+export const DBSCRIPT = (): string[] => ["insert into SYSTEMCONFIG values('1',0,null,null,0)", ...insertsOf(allRows())];

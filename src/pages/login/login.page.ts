@@ -3,6 +3,7 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { HQR_ULB_CODE, NETWORK } from '../../config/common/common.config';
+import { PageFetching } from '../../common/nav/page-fetching';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { isShown } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
@@ -50,6 +51,7 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
   private readonly updates = inject(UpdateCheck);
   private readonly newVersion = inject(NewVersion);
   private readonly device = inject(Device);
+  private readonly fetching = inject(PageFetching);
 
   @ViewChild(OtpBoxes) private readonly boxes?: OtpBoxes;
 
@@ -104,6 +106,16 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
   ionViewDidEnter(): void {
     if (!this.renewing) {
       void this.offerRememberedNames();
+      void this.fetchNext();
+    }
+  }
+
+  /** What the login leads to comes while the citizen types, once this screen has all that it needs itself. */
+  private async fetchNext(): Promise<void> {
+    await this.updates.settled(this.updateChecked, Date.now());
+    if (!this.isUpdateAvl) {
+      this.afterLogin.fetch();
+      ['TabsPage', 'DynamicModuleForm'].forEach((name) => this.navCtrl.prepare(name));
     }
   }
 
@@ -270,7 +282,7 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
     this.loginForm.controls.password.reset();
     if (!ready) {
       this.loginService.endSession();
-      void this.common.tellFailure();
+      this.fetching.tellUnreachable();
     } else if (record.firstLogin === 'Y') {
       await this.navCtrl.push('ProfilePage', { fromLogin: true });
     } else {

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { Sqlite } from './sqlite';
 
 it('a worker that takes the place of a broken one opens the database before it is asked', async () => {
+  vi.stubGlobal('fetch', async () => new Response('the engine'));
   const workers: { asked: object[]; onerror: () => void; terminate: () => void }[] = [];
   vi.stubGlobal('Worker', class {
     asked: object[] = [];

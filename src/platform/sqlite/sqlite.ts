@@ -1,4 +1,6 @@
 import { Injectable } from '@angular/core';
+import { SERVER_TIMEOUT } from '../../config/common/common.config';
+import { fetchFile, whileItMoves } from '../http';
 import { BatchError, BatchResult, SqlRow, SqlStatement, SqlValue } from './run-batch';
 
 export class SqlError extends Error {
@@ -74,9 +76,30 @@ export class Sqlite {
   private opened?: object;
   private readonly waiting = new Map<number, { resolve: (answer: never) => void; reject: (error: Error) => void }>();
   private lastId = 0;
+  private engine?: Promise<Blob>;
+
+  /**
+   * Fetches the engine, the largest file of the app, and starts it. It touches no database: another page may hold the
+   * files, or need them. An engine that does not come is asked for anew the next time.
+   */
+  prepare(): Promise<Blob> {
+    this.worker ??= this.start();
+    this.engine ??= this.fetchEngine().catch((error: unknown) => {
+      this.engine = undefined;
+      throw error;
+    });
+    return this.engine;
+  }
+
+  private async fetchEngine(): Promise<Blob> {
+    const wasm = await whileItMoves(SERVER_TIMEOUT,
+      (options) => fetchFile(new URL('sqlite/sqlite3.wasm', document.baseURI).href, options));
+    this.ask({ wasm }).catch(() => undefined);
+    return wasm;
+  }
 
   async openDatabase(name: string, how: Opening = 'kept'): Promise<SqlDatabase> {
-    const wasm = new URL('sqlite/sqlite3.wasm', document.baseURI).href;
+    const wasm = await this.prepare();
     const { lasting, error } = await this.ask<{ lasting: boolean; error?: BatchError }>({ open: name, how, wasm });
     if (error) {
       throw new SqlError(error.message, '', error.code);

@@ -4,7 +4,7 @@ import { SmallTexts } from '../../platform/small-texts';
 import { SqlStorage } from '../common/db/sql-storage';
 
 const REMEMBERED = 'loginList';
-/** Filling an empty database takes well under a second; a phone in trouble gets a minute. */
+/** Filling an empty database takes well under a second; a phone in trouble, or on a slow line, gets a minute. */
 const PATIENCE = 60_000;
 
 /** What has to stand before the first screen of a citizen can open. */
@@ -13,6 +13,11 @@ export class AfterLogin {
   private readonly storage = inject(SqlStorage);
   private readonly device = inject(Device);
   private readonly texts = inject(SmallTexts);
+
+  /** Fetches ahead what `prepare` needs. What does not come is asked for again there. */
+  fetch(): void {
+    this.storage.prepare(!this.rememberedNames().length).catch(() => undefined);
+  }
 
   /** False when the local database can't be used. */
   async prepare(userName: string): Promise<boolean> {
@@ -42,10 +47,14 @@ export class AfterLogin {
   }
 
   private async openDatabase(): Promise<boolean> {
-    if (await this.storage.createDB() !== 'true') {
+    try {
+      // Its largest part has a limit of its own: that it moves.
+      await this.storage.prepare();
+    } catch {
       return false;
     }
+    const opened = this.storage.createDB().then((isOpen) => isOpen === 'true' && this.storage.ready());
     const late = new Promise<boolean>((resolve) => setTimeout(() => resolve(false), PATIENCE));
-    return Promise.race([this.storage.ready(), late]);
+    return Promise.race([opened, late]);
   }
 }

@@ -80,6 +80,13 @@ describe('the local database', () => {
     expect(posted).toEqual([]);
   });
 
+  it('is filled once, also when the next login comes before its rows have arrived', async () => {
+    const storage = TestBed.inject(SqlStorage);
+    await storage.createDB();
+    expect([await login(storage), storage.lasting, version()]).toEqual([true, true, String(DB_VERSION)]);
+    expect(posted).toEqual([]);
+  });
+
   it('is whole again after the next login, whichever part of its file was damaged', async () => {
     const storage = TestBed.inject(SqlStorage);
     const whole = await filledDatabase();

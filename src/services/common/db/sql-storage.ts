@@ -34,6 +34,8 @@ const CORRUPT = 11;
 const FILLED_WITH = 'PRAGMA user_version';
 const STORED_VERSIONS = 'select APP_VERSION, DB_VERSION from SYSTEMCONFIG limit 1';
 
+const fetchRows = () => import('../../../config/db/dbscript');
+
 /** Owns the local database: opens it, fills it, keeps it at the app's version, and runs every statement. */
 @Injectable({ providedIn: 'root' })
 export class SqlStorage {
@@ -46,6 +48,11 @@ export class SqlStorage {
 
   /** True once the screens may ask; it stays so for the run. */
   DBINITIALIZED = false;
+
+  /** Fetches what the database is made of, for an empty one its rows too. Nothing is opened before it is wanted. */
+  async prepare(isEmpty = false): Promise<void> {
+    await Promise.all([this.sqlite.prepare(), isEmpty && fetchRows()]);
+  }
 
   /** "true" once the database is open and its initialisation has begun; `ready` tells how that ended. */
   async createDB(): Promise<'true' | 'false'> {
@@ -79,8 +86,9 @@ export class SqlStorage {
     return this.database?.lasting ?? false;
   }
 
+  /** One after another: what an earlier login has begun may still wait for the rows to arrive. */
   initializeDb(): void {
-    this.initialised = this.initialise().catch((error: unknown) => {
+    this.initialised = this.initialised.then(() => this.initialise()).catch((error: unknown) => {
       LogUtil.error('the database could not be prepared', error);
       return this.recover(error);
     });
@@ -245,7 +253,7 @@ export class SqlStorage {
   }
 
   private async seed(): Promise<string[]> {
-    return [...(await import('../../../config/db/dbscript')).DBSCRIPT, `${FILLED_WITH} = ${DB_ROWS}`];
+    return [...(await fetchRows()).DBSCRIPT(), `${FILLED_WITH} = ${DB_ROWS}`];
   }
 
   private runScript(query: string[], source: string): Promise<unknown> {

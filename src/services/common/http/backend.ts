@@ -5,7 +5,7 @@ import {
 } from '../../../config/common/common.config';
 import { ErrorHandler } from '../../../common/util/error-handler';
 import { LogUtil } from '../../../common/util/log-util';
-import { HttpClient } from '../../../platform/http';
+import { HttpClient, whileItMoves } from '../../../platform/http';
 import { LoginService } from '../../login/login.service';
 import { isEmpty, withoutHoles } from './holes';
 import { HttpHeaderService } from './http-header.service';
@@ -62,32 +62,21 @@ export class Backend {
     // Requests and replies hold citizens' data: the log names only the operation and how it went.
     LogUtil.log(`JSON String -- >> ${logged(body)}`);
     const limit = hasDocument(body) ? DOCUMENT_TIMEOUT : SERVER_TIMEOUT;
-    const giveUp = new AbortController();
-    let timer = setTimeout(() => giveUp.abort(), limit);
-    try {
-      // Documents may take longer than the limit, both ways: they are given up when they stop moving.
-      const onProgress = () => {
-        clearTimeout(timer);
-        timer = setTimeout(() => giveUp.abort(), limit);
-      };
-      const url = options.url ?? (server === 'P' ? PORTAL_SERVER_URL : SERVER_URL);
-      const headers = options.withToken === false ? this.headers.getPlainHeader() : this.headers.getHeader();
-      const reply = await this.http.post(url, body, headers, { onProgress, signal: giveUp.signal });
-      if (reply.status === 401) {
-        return { Result: '-1', errorMsg: 'SESSION_EXPIRED_LOGIN_AGAIN' };
-      }
-      if (reply.status < 200 || reply.status > 299) {
-        throw new Error(`status ${reply.status}`);
-      }
-      const parsed: Reply | null = withoutHoles(parseReply(reply.data) as Reply | null);
-      if (!parsed || isEmpty(parsed)) {
-        throw new Error('empty reply');
-      }
-      LogUtil.log(`response received... >> ${logged({ ...parsed, serviceName: (body as Reply)['serviceName'] })}`);
-      return parsed;
-    } finally {
-      clearTimeout(timer);
+    const url = options.url ?? (server === 'P' ? PORTAL_SERVER_URL : SERVER_URL);
+    const headers = options.withToken === false ? this.headers.getPlainHeader() : this.headers.getHeader();
+    const reply = await whileItMoves(limit, (moves) => this.http.post(url, body, headers, moves));
+    if (reply.status === 401) {
+      return { Result: '-1', errorMsg: 'SESSION_EXPIRED_LOGIN_AGAIN' };
     }
+    if (reply.status < 200 || reply.status > 299) {
+      throw new Error(`status ${reply.status}`);
+    }
+    const parsed: Reply | null = withoutHoles(parseReply(reply.data) as Reply | null);
+    if (!parsed || isEmpty(parsed)) {
+      throw new Error('empty reply');
+    }
+    LogUtil.log(`response received... >> ${logged({ ...parsed, serviceName: (body as Reply)['serviceName'] })}`);
+    return parsed;
   }
 }
 
