@@ -6,8 +6,8 @@ it('renews a licence from the tile by hand, and says of its addresses what is tr
   const form = await openPage(applylicensePage, {
     answers: { handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL77' } } },
     params: { licenseModelDataLoaded: {
-      ...structuredClone(PROFESSIONALS['BL4']), applicationType: '2', saveSameAsPerAdd: '1', isPermAddChange: '1',
-      isPresAddChange: '0', cityCodePermanentName: 'Kirankot', cityCodePresentName: 'Kirankot',
+      ...structuredClone(PROFESSIONALS['BL4']), applicationType: '2', isNocReceived: '1', saveSameAsPerAdd: '1',
+      isPermAddChange: '1', isPresAddChange: '0', cityCodePermanentName: 'Kirankot', cityCodePresentName: 'Kirankot',
     } },
   });
   form.page.changeAddress(true, 'Present');
@@ -16,6 +16,6 @@ it('renews a licence from the tile by hand, and says of its addresses what is tr
   await form.submit();
   expect(form.requests.at(-1)!['licenseRegistrationBean']).toMatchObject({
     cityCode: ['301046', '301047'], cityCodePermanentName: 'Kirankot', cityCodePresentName: '',
-    saveSameAsPerAdd: '0', isPermAddChange: '0', isPresAddChange: '1',
+    saveSameAsPerAdd: '0', isPermAddChange: '0', isPresAddChange: '1', currentlyServing: '0', isNocReceived: '0',
   });
 });

@@ -311,7 +311,7 @@ export class applylicensePage extends WizardPage implements OnInit {
     }
     this.recountTotalExp();
     const hidden = [
-      ...hiddenAnswers(fieldsOf(this.form)), ...(this.isDeveloper ? [QUALIFICATIONS] : []),
+      ...Object.keys(hiddenAnswers(fieldsOf(this.form))), ...(this.isDeveloper ? [QUALIFICATIONS] : []),
       ...(this.permanent?.place.unneeded() ?? []), ...(this.present?.place.unneeded() ?? []),
     ];
     const yearOf = (id: unknown) => this.lists['completionYear'].find((year) => isSame(year.dropdownId, id))?.dropdownValue;
@@ -336,7 +336,7 @@ export class applylicensePage extends WizardPage implements OnInit {
       receiptNumber: null, requestId: null, portalRequestId: null, fromPortal: 'Y', langId: LANG_ID, locationCode: '1',
       ...Object.fromEntries(ADDRESS_LISTS.map((line) => [line, KINDS.map((kind) => fields[line + kind])])),
       addressTypeId: KINDS.map(() => 'ADDR006'),
-      ...Object.fromEntries(hiddenAnswers(fields).map((name) => [name, null])),
+      ...hiddenAnswers(fields),
       bpmLicenseQualificationDtlsBean: this.isDeveloper ? [] : this.edudetails.values(TO_STORE)
         .map(({ qualificationType: _type, requiredExperience: _years, ...row }) => row),
       bpmLicenseExperienceDtlsBean: this.expdetails.values(TO_STORE),

@@ -162,12 +162,20 @@ export function surrenderFault(
     : { field: 'cancellationDate', message: say('SURRENDER_LIC_VALIDATIN_MSG', [first, last].map((bound) => bound && toShownDay(bound))) };
 }
 
-/** Fields that a later answer has hidden: what stands in them stays at home. */
-export function hiddenAnswers(licence: Record<string, unknown>, aadhaarNumber = REGISTERED_AADHAAR): string[] {
+/**
+ * Fields that a later answer has hidden, with what goes out in their place. What stands in them stays at home; but the
+ * server is always told whether there is an employer's certificate.
+ */
+export function hiddenAnswers(
+  licence: Record<string, unknown>, aadhaarNumber = REGISTERED_AADHAAR,
+): Record<string, null | '0'> {
   const is = (question: string) => String(licence[question]) === '1';
-  return [
+  const emptied = [
     ...(isFirmOfDevelopers(licence) ? [] : ['firmName', 'natureOfFirm', 'firmPanCardNo', 'typeOfEngineerInFirm', 'firmExperience']),
-    ...(is('isAdharCardAvailable') ? [] : [aadhaarNumber]), ...(is('currentlyServing') ? [] : ['isNocReceived', 'companyAddress']),
+    ...(is('isAdharCardAvailable') ? [] : [aadhaarNumber]), ...(is('currentlyServing') ? [] : ['companyAddress']),
     ...(is('paMembership') ? [] : ['professionalAffiliationDetails']),
   ];
+  return {
+    ...Object.fromEntries(emptied.map((name) => [name, null])), ...(is('currentlyServing') ? {} : { isNocReceived: '0' }),
+  };
 }

@@ -269,15 +269,15 @@ export abstract class LicenceFormRules extends FormRules {
       return values;
     }
     const isHeld = 'licenseType' in values;
-    const hidden = isHeld ? [...hiddenAnswers(values, AADHAAR), 'receiptNumber', 'requestId',
-      'portalRequestId'] : [];
     const sent: Reply = {
       ...values,
       ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY, authorityCodeName: null }
         : { ulbCode: LICENCE_AUTHORITY_ULB, ulbId: LICENCE_AUTHORITY_ULB, ulbCodeName: null }),
       // The number is written in capitals.
       ...(isHeld && values['firmPanCardNo'] ? { firmPanCardNo: String(values['firmPanCardNo']).toUpperCase() } : {}),
-      ...Object.fromEntries(hidden.map((key) => [key, null])),
+      ...(isHeld ? {
+        ...hiddenAnswers(values, AADHAAR), receiptNumber: null, requestId: null, portalRequestId: null,
+      } : {}),
       ...(isHeld && isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
     };
     return AADHAAR in values && REGISTERED_AADHAAR in values ? { ...sent, [REGISTERED_AADHAAR]: sent[AADHAAR] } : sent;

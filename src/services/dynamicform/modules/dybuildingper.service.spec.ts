@@ -193,12 +193,12 @@ describe('the rules of the building-permission forms', () => {
     expect('authorityCodeName' in buildingPlanBean).toBe(grantor.applicationFor === 'AUTHORITY');
   });
 
-  it('send what fits together: the number of a firm in capitals, and no certificate of nobody', async () => {
+  it('send what fits together: the number of a firm in capitals, and that nobody has no certificate', async () => {
     const form = await openForm(63, { moduleId: 10 });
     form.form.patchValue({
       licenseType: '1300102', developerType: '1', firmPanCardNo: 'abcde1234f', currentlyServing: '0', isNocReceived: '1',
     });
-    expect(form.page.dcs.rules!.sent!(form.values)).toMatchObject({ firmPanCardNo: 'ABCDE1234F', isNocReceived: null });
+    expect(form.page.dcs.rules!.sent!(form.values)).toMatchObject({ firmPanCardNo: 'ABCDE1234F', isNocReceived: '0' });
   });
 
   it.each([[63, true], [71, true], [80, false]])(
