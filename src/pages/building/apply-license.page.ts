@@ -18,7 +18,7 @@ import { ENGINEERS_IN_FIRM, FIRM_KINDS, LICENCE_TYPES } from '../../config/modul
 import { ADDRESS_LISTS, LicenseBp } from '../../model/building/license';
 import { applylicensebpservice } from '../../services/building/applylicense.service';
 import {
-  documentsAtStart, documentsOfAddress, documentsOfFirm, documentsOfMembership, documentsOfQualifications,
+  documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfMembership, documentsOfQualifications,
 } from '../../services/building/licence-documents';
 import { emptyQualifications, unknownQualification } from '../../services/building/licence-look-ups';
 import {
@@ -221,8 +221,8 @@ export class applylicensePage extends WizardPage implements OnInit {
     this.change(documentsOfQualifications([]));
     if (!this.isDeveloper) {
       this.form.patchValue({ developerType: '0' });
-      this.setAttachmentForFirm();
     }
+    this.setAttachmentForFirm();
   }
 
   async onQulificationSelect(position: number): Promise<void> {
@@ -244,7 +244,7 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   setAttachmentForFirm(): void {
-    this.change(documentsOfFirm(this.form.getRawValue()));
+    this.change(documentsOfDeveloper(this.form.getRawValue()));
   }
 
   setAttachmentForPAMembership(): void {

@@ -1,6 +1,6 @@
 import { DocumentChange } from '../common/checklist/document-change';
 import {
-  allDocuments, documentsAtStart, documentsOfFirm, documentsOfMembership, documentsOfQualifications,
+  allDocuments, documentsAtStart, documentsOfDeveloper, documentsOfMembership, documentsOfQualifications,
 } from './licence-documents';
 
 const [ID_PROOF, ADDRESS, GRADUATION, POST_GRADUATION, EXPERIENCE] = ['24', '25', '26', '27', '28'];
@@ -26,10 +26,11 @@ describe('the documents of a licence', () => {
   it.each<[string, DocumentChange, string[], string[], string[]]>([
     ['a member', documentsOfMembership('1'), [MEMBERSHIP], [], []],
     ['no member', documentsOfMembership('0'), [], [], [MEMBERSHIP]],
-    ['a firm', documentsOfFirm(developer('1', '0')), [FIRM], [], [EMPLOYER]],
-    ['a firm with a certificate', documentsOfFirm(developer('1', '1')), [FIRM, EMPLOYER], [], []],
-    ['an individual', documentsOfFirm(developer('0', '1')), [], [], [FIRM, EMPLOYER]],
-    ['an architect', documentsOfFirm({ ...developer('1', '1'), licenseType: '1300094' }), [], [], [FIRM, EMPLOYER]],
+    ['a firm', documentsOfDeveloper(developer('1', '0')), [FIRM], [], [EMPLOYER]],
+    ['a firm with a certificate', documentsOfDeveloper(developer('1', '1')), [FIRM, EMPLOYER], [], []],
+    ['an individual with a certificate', documentsOfDeveloper(developer('0', '1')), [EMPLOYER], [], [FIRM]],
+    ['somebody without an employer', documentsOfDeveloper({ ...developer('0', '1'), currentlyServing: '0' }), [], [], [FIRM, EMPLOYER]],
+    ['an architect', documentsOfDeveloper({ ...developer('1', '1'), licenseType: '1300094' }), [], [], [FIRM, EMPLOYER]],
     ['a graduate', documentsOfQualifications([{ qualificationType: 'G', requiredExperience: 2 }]),
       [GRADUATION, EXPERIENCE], [POST_GRADUATION], []],
     ['a master', documentsOfQualifications([{ qualificationType: 'PG', requiredExperience: 0 }]),

@@ -4,7 +4,7 @@ import {
   PROOF_OF_MEMBERSHIP_OF_PROFESSIONAL_ASSOCIATION,
 } from '../../config/module/building/bplicense.config';
 import { DocumentChange, requiredIf } from '../common/checklist/document-change';
-import { QualificationRow, isFirmOfDevelopers, smallestExperience } from './licence-rules';
+import { QualificationRow, isDeveloper, isFirmOfDevelopers, smallestExperience } from './licence-rules';
 
 export const allDocuments = [
   PHOTO, PHOTO_ID_PROOF, LOCAL_ADDRESS_PROOF, GRADUATION_CERTIFICATE, PG_CERTIFICATE, EXPERIENCE_CERTIFICATE,
@@ -42,13 +42,12 @@ export function documentsOfMembership(paMembership: unknown): DocumentChange {
   return requiredIf(String(paMembership) === '1', PROOF_OF_MEMBERSHIP_OF_PROFESSIONAL_ASSOCIATION);
 }
 
-/** What only a firm of developers hands in: its registration, and the certificate of an employer who has given one. */
-export function documentsOfFirm(licence: Record<string, unknown>): DocumentChange {
-  const isFirm = isFirmOfDevelopers(licence);
-  const hasCertificate = isFirm
+/** What only developers hand in: the registration of a firm, and the certificate of an employer who has given one. */
+export function documentsOfDeveloper(licence: Record<string, unknown>): DocumentChange {
+  const hasCertificate = isDeveloper(licence['licenseType'])
     && ['currentlyServing', 'isNocReceived'].every((question) => String(licence[question]) === '1');
   const asked: [string, boolean][] = [
-    [FIRM_DOCUMENT, isFirm], [NO_OBJECTION_CERTIFICATE_IF_APPLICABLE, hasCertificate],
+    [FIRM_DOCUMENT, isFirmOfDevelopers(licence)], [NO_OBJECTION_CERTIFICATE_IF_APPLICABLE, hasCertificate],
   ];
   const pick = (wanted: boolean) => asked.filter(([, isAsked]) => isAsked === wanted).map(([id]) => id);
   return { required: pick(true), hidden: pick(false) };

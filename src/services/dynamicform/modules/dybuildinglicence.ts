@@ -9,7 +9,7 @@ import {
 import { ADDRESS_LISTS } from '../../../model/building/license';
 import { isForUlb } from '../../building/building-lookups.service';
 import {
-  documentsAtStart, documentsOfAddress, documentsOfFirm, documentsOfMembership, documentsOfQualifications,
+  documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfMembership, documentsOfQualifications,
 } from '../../building/licence-documents';
 import { emptyQualifications, unknownQualification } from '../../building/licence-look-ups';
 import {
@@ -140,20 +140,19 @@ export abstract class LicenceFormRules extends FormRules {
 
   async onLicenseChange(form: FormGroup): Promise<void> {
     const licenseType = this.value('licenseType');
-    const isSame = String(licenseType ?? '') === String(this.licenseType ?? '');
-    this.licenseType = licenseType;
-    if (!isSame) {
-      await this.page.dcs.rowsReady();
-      emptyQualifications(this.qualificationRows, this.lookUp);
-      this.changeDocuments(documentsOfQualifications([]));
+    if (isSame(licenseType, this.licenseType)) {
+      return;
     }
+    this.licenseType = licenseType;
+    await this.page.dcs.rowsReady();
+    emptyQualifications(this.qualificationRows, this.lookUp);
+    this.changeDocuments(documentsOfQualifications([]));
     if (isDeveloper(licenseType)) {
       this.askForExperience(false);
-    } else if (!isSame) {
+    } else {
       fill(form, { developerType: '0' });
-      this.changeDocuments(documentsOfFirm(form.getRawValue()));
     }
-    await this.page.dcs.rowsReady();
+    this.changeDocuments(documentsOfDeveloper(form.getRawValue()));
     await this.offer('qualification', () => this.common.getDropDownFromDBFromParentId(
       this.common.langId, 'BPM_QUALIFICATION_MASTER', String(this.value('licenseType') ?? '')), QUALIFICATIONS);
   }
@@ -222,12 +221,12 @@ export abstract class LicenceFormRules extends FormRules {
   }
 
   setAttachmentForNocReceived(form: FormGroup): void {
-    this.changeDocuments(documentsOfFirm(form.getRawValue()));
+    this.changeDocuments(documentsOfDeveloper(form.getRawValue()));
   }
 
   setAttachmentForFirm(form: FormGroup): void {
     fill(form, Object.fromEntries(FIRM_LISTS.filter((key) => String(this.value(key)) === '1').map((key) => [key, ''])));
-    this.changeDocuments(documentsOfFirm(form.getRawValue()));
+    this.changeDocuments(documentsOfDeveloper(form.getRawValue()));
   }
 
   // --- sending ---

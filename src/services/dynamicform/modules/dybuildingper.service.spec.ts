@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { FormArray, FormGroup } from '@angular/forms';
-import { FormOptions, openForm } from '../../../testing/open-form';
+import { FormOptions, OpenedForm, openForm } from '../../../testing/open-form';
 import { Reply } from '../../common/http/backend';
 import { lacksAnswer } from '../../common/services/look-up';
 
@@ -13,6 +13,12 @@ const LICENCE: Reply = {
   bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', instituteName: 'College', completionMonth: '6' }],
 };
 const EXPERIENCE = 'handleGetExperienceForMobileApp';
+
+/** The documents that can't be left out. */
+function askedBy({ page }: OpenedForm): unknown[] {
+  const checklist = page.checklistPage[0] as unknown as { getMandatoryAttachmentList(): Reply[] };
+  return checklist.getMandatoryAttachmentList().map((one) => one['checkListDocumentId']);
+}
 
 /** The licence form, behind one of its searches. */
 function openLicence(previousAppId: number, changes: Reply = {}, answers: FormOptions['answers'] = {}) {
@@ -101,6 +107,19 @@ describe('the rules of the building-permission forms', () => {
     expect(form.values['developerType']).toBe('0');
   });
 
+  it('ask a developer for the certificate of an employer who has given one, firm or not', async () => {
+    const form = await openForm(63, { moduleId: 10 });
+    form.form.patchValue({ currentlyServing: '1', isNocReceived: '1' });
+    await form.choose('licenseType', '1300102');
+    expect(askedBy(form)).toEqual(['1300029']);
+    await form.type('developerType', '1');
+    expect(askedBy(form)).toEqual(['1300029', '1300031']);
+    await form.type('developerType', '0');
+    expect(askedBy(form)).toEqual(['1300029']);
+    await form.type('currentlyServing', '0');
+    expect(askedBy(form)).toEqual([]);
+  });
+
   it('ask for the certificates of the degrees that are left', async () => {
     const form = await openForm(63, { moduleId: 10, answers: { [EXPERIENCE]: ({ qualification }) =>
       ({ Result: '1', requiredExperience: 0, qualificationType: qualification === '1309402' ? 'PG' : 'G' }) } });
@@ -113,17 +132,15 @@ describe('the rules of the building-permission forms', () => {
       degrees.at(position).markAsDirty();
       await form.page.checkForFunctionCall(['onQulificationSelect'], key, position);
     };
-    const asked = () => (form.page.checklistPage[0] as unknown as { getMandatoryAttachmentList(): Reply[] })
-      .getMandatoryAttachmentList().map((one) => one['checkListDocumentId']);
     await study(0, '1309401');
     degrees.push(form.page.dcs.initializeRowDetails(addrowControls));
     await study(1, '1309402');
-    expect(asked()).toEqual(['1300026', '1300027']);
+    expect(askedBy(form)).toEqual(['1300026', '1300027']);
     const years = form.page.getControlDetails('completionYear', key)!.dropDown.map(({ dropdownValue }) => Number(dropdownValue));
     expect(Math.max(...years)).toBe(new Date().getFullYear());
     form.page.dcs.removeRowDetails(degrees, 1, key, addrowControls, form.page);
     await form.settle();
-    expect(asked()).toEqual(['1300026']);
+    expect(askedBy(form)).toEqual(['1300026']);
   });
 
   it.each([
