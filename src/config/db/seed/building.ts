@@ -72,7 +72,7 @@ export const BUILDING: Department = {
 1015 | 10 | pincodePresent | pin-code*
 # 229 | Education Details | शिक्षा का विवरण | HIDE_ON licenseType~1300102
 1016 | 1 | bpmLicenseQualificationDtlsBean | ADDROW | Educational Details | शिक्षा का विवरण | VALUE bpmLicenseQualificationDtlsBean; ignore-validation
-> 1017 | 2 | qualification | DROPDOWN* | Qualification | योग्यता | EVENT 68
+> 1017 | 2 | qualification | DROPDOWN* | Qualification | योग्यता | DD 1300001; parent licenseType; EVENT 68
 > 1018 | 3 | instituteName | text* | Institute Name | संस्थान का नाम | ignore-validation
 > 1019 | 4 | completionMonth | DROPDOWN* | Completion Month | पूरा होने का महीना
 > 1020 | 4 | completionYear | DROPDOWN* | Completion Year | पूरा होने का साल | DD 53
@@ -212,6 +212,7 @@ export const BUILDING: Department = {
 52 | CMN_LOOKUP_MST | parent 1300129
 53 | SGVC_FIN_YEAR_MST | whole
 55 | BP_CANCELLATION_TYPE | whole
+1300001 | BPM_QUALIFICATION_MASTER
 `,
   events: `
 68 | - | onQulificationSelect

@@ -153,8 +153,6 @@ export abstract class LicenceFormRules extends FormRules {
       fill(form, { developerType: '0' });
     }
     this.changeDocuments(documentsOfDeveloper(form.getRawValue()));
-    await this.offer('qualification', () => this.common.getDropDownFromDBFromParentId(
-      this.common.langId, 'BPM_QUALIFICATION_MASTER', String(this.value('licenseType') ?? '')), QUALIFICATIONS);
   }
 
   async onQulificationSelect(_form: FormGroup, _list?: string, position = 0): Promise<void> {

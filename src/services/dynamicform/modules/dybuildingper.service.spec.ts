@@ -80,6 +80,20 @@ describe('the rules of the building-permission forms', () => {
     expect(sent).not.toHaveProperty('documentAttachmentId');
   });
 
+  it.each([
+    [64, '1300094'], [65, ''], [66, '1300094'],
+  ])('offer behind search %i the qualifications of licence type "%s"', async (search, licenseType) => {
+    const list = 'bpmLicenseQualificationDtlsBean';
+    const CIVIL = 'Bachelor of Civil Engineering';
+    const form = await openLicence(search, { [list]: [] });
+    const offered = () => form.page.getControlDetails('qualification', list)!.dropDown.map(({ dropdownValue }) => dropdownValue);
+    expect([form.values['licenseType'], offered().includes(CIVIL)]).toEqual([licenseType, !!licenseType]);
+    await form.choose('licenseType', '1300093');
+    expect(offered()).toContain(CIVIL);
+    await form.choose('licenseType', '1300098');
+    expect(offered()).not.toContain(CIVIL);
+  });
+
   it('let a renewal be completed where the licence lacks a name or its qualifications', async () => {
     const isOpen = async (changes: Reply) => {
       TestBed.resetTestingModule();
