@@ -84,8 +84,9 @@ export abstract class DevelopmentWizard extends BuildingWizard implements OnInit
     return Object.assign({}, ...this.slideGroups.map((group) => group.getRawValue() as Reply)) as Reply;
   }
 
+  /** The application's own; where that of an authority names none, the one that stands for all of them. */
   get ulbCode(): string {
-    return String(ulbCodeOf(this.values) ?? '');
+    return String(this.value('ulbCode') || ulbCodeOf(this.values) || '');
   }
 
   private set(values: Reply): void {
