@@ -1,7 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { openForm, openPage } from '../../testing/open-form';
+import { Reply } from '../../services/common/http/backend';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { bankdetailsupdatePage } from './bank-details-update.page';
+import { categoryupdateformPage } from './category-update.page';
+import { EcRegistrationPage } from './ec-registration.page';
 import { exemptionPage } from './exemption.page';
 import { nameaddressupdatePage } from './name-address-update.page';
 
@@ -12,6 +15,20 @@ describe('a change of a tax registration', () => {
     expect((await open(27)).values['finYear']).toBe(27);
     TestBed.resetTestingModule();
     expect((await open(19)).values['finYear']).toBe('');
+  });
+
+  it.each([
+    ['an enrolment', 15, EcRegistrationPage, '1'], ['another category', 20, categoryupdateformPage, '2'],
+  ] as const)('asks in Vandarai for the profession of %s', async (_, appId, page, langId) => {
+    const options = { citizen: { langId: '2' }, answers: { handleGetSubCatFromProfCatCode: { Result: '1', subCatList: [] } } };
+    const form = await openForm(appId, { moduleId: 5, ...options });
+    await form.choose('professionSubCatCode', '2901004');
+    TestBed.resetTestingModule();
+    const byHand = await openPage<EcRegistrationPage | categoryupdateformPage>(page, {
+      ...options, params: { registration: {}, years: [] } });
+    byHand.form.patchValue({ professionSubCatCode: '2901004' });
+    await byHand.page.getSubCatFromProfCatCode();
+    expect([form, byHand].map(({ requests }) => requests.at(-1)!['langId'])).toEqual([langId, langId]);
   });
 
   it('shows whom it is for, also when the server writes a number', async () => {
@@ -58,12 +75,17 @@ describe('a change of a tax registration', () => {
     form.page.checklistPage[0].setAllAttachmentsOptional();
     form.form.patchValue({ empStatusCode: '2900010', ownerFaxNumber: '' });
     await form.submit();
-    TestBed.resetTestingModule();
-    const byHand = await openPage(nameaddressupdatePage, { answers, params: { registration: { ...record } } });
-    (byHand.page as unknown as { checklist: ChecklistPage }).checklist.setAllAttachmentsOptional();
-    byHand.form.patchValue({ empStatusCode: '2900010', ownerFaxNumber: '' });
-    await byHand.submit();
-    [form, byHand].forEach(({ requests, told }) => {
+    const sendByHand = async (registration: Reply) => {
+      TestBed.resetTestingModule();
+      const byHand = await openPage(nameaddressupdatePage, { answers, params: { registration } });
+      (byHand.page as unknown as { checklist: ChecklistPage }).checklist.setAllAttachmentsOptional();
+      byHand.form.patchValue({ empStatusCode: '2900010', ownerFaxNumber: '' });
+      await byHand.submit();
+      return byHand;
+    };
+    const unchanged = await sendByHand({ ...record, empStatusCode: '2900010', otherEmpStatusDesc: '' });
+    expect(unchanged.requests.at(-1)!['applicantRegistrationBean']).toMatchObject({ otherEmpStatusDesc: null });
+    [form, await sendByHand({ ...record })].forEach(({ requests, told }) => {
       expect(told.at(-1)).toContain('NA7');
       expect(requests.at(-1)!['applicantRegistrationBean'])
         .toMatchObject({ otherEmpStatusDesc: '', ownerLandlineNumber: '0', ownerFaxNumber: '0' });

@@ -64,12 +64,13 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
     return this.isFormValid(hidden) && this.checkDate();
   }
 
-  /** What a later choice has hidden does not go out. */
+  /** What a later choice has hidden does not go out: what was stored there goes out empty. */
   protected override extras(): Reply {
     const tenements = this.tenementDetails.values();
+    const noDescription = this.registration['otherEmpStatusDesc'] ? '' : null;
     return {
       pfsnlTaxECTenementDtlsBean: tenements, areOtherTenemnetDtls: tenements.length ? '1' : '0',
-      otherEmpStatusDesc: this.isOtherOwner ? this.form.value.otherEmpStatusDesc : '',
+      otherEmpStatusDesc: this.isOtherOwner ? this.form.value.otherEmpStatusDesc : noDescription,
       ...(this.isIndividual ? {} : { birthDate: '' }),
     };
   }

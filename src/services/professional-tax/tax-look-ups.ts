@@ -24,10 +24,15 @@ export function professionIn({ subCatList }: Reply): Reply | undefined {
   return first === undefined || typeof first === 'object' ? first : subCatList;
 }
 
-/** Category and yearly tax of a profession. */
+/**
+ * Category and yearly tax of a profession. An enrolment asks in English, whatever the citizen reads; a change of
+ * category, which shows the former one beside the new, in the citizen's language.
+ */
 export const PROFESSION: LookUp = {
   key: 'professionSubCatCode', label: 'PROF_SUB_CATEGORY', service: 'handleGetSubCatFromProfCatCode',
-  request: (professionSubCatCode) => ({ professionSubCatCode }),
+  request: (professionSubCatCode, fields) => ({
+    professionSubCatCode, ...('professionCodeNameOld' in fields ? {} : { langId: '1' }),
+  }),
   found: professionIn,
   fills: { professionCode: '0', professionCodeName: '1', totalAmount: '2' },
 };
