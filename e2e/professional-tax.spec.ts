@@ -35,9 +35,17 @@ test('a citizen enrols, finds the enrolment again and changes its category', asy
   await expect(form(page).getByLabel('Total Amount')).toHaveValue('');
   await next(page);
   await expect(page.locator('ion-toast').last()).toContainText('Please check');
+  // Whoever chooses or types once more what was refused asks anew.
+  sandbox.switch({ serviceName: 'handleGetSubCatFromProfCatCode', mode: 'refuse', errorMsg: 'Closed today', times: 1 });
+  await choose(page, 'Sub Category', 'Doctor');
+  await closeAlert(page, 'Closed today');
   await choose(page, 'Sub Category', 'Doctor');
   await expect(form(page).getByLabel('Total Amount')).toHaveValue('₹ 2,500');
   await next(page);
+  sandbox.switch({ serviceName: 'handleGetBankDtlsFromMICR', mode: 'refuse', errorMsg: 'Closed today', times: 1 });
+  await form(page).getByLabel('MICR Code').fill('390002001');
+  await form(page).getByLabel('MICR Code').blur();
+  await closeAlert(page, 'Closed today');
   await form(page).getByLabel('MICR Code').fill('390002001');
   await form(page).getByLabel('MICR Code').blur();
   await expect(form(page).getByLabel('Bank Name')).toHaveValue('Town Savings Bank');

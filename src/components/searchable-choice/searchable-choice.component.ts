@@ -2,6 +2,7 @@ import { Component, EventEmitter, Input, Output, forwardRef, inject } from '@ang
 import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
+import { noteTyped } from '../../common/validators/typed';
 import { Options } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Field } from '../field/field.component';
@@ -102,6 +103,9 @@ export class SearchableChoice implements ControlValueAccessor {
         const former = this.value;
         this.value = String(id);
         this.isAgain = this.value === former;
+        if (this.field?.control) {
+          noteTyped(this.field.control, this.value);
+        }
         this.changed(this.value);
         this.touched();
         this.picked.emit(this.value);

@@ -1,4 +1,5 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
+import { noteTyped } from '../../../common/validators/typed';
 import { LookUp, askAgain, isLookedUp, keepLookedUp, lacksAnswer, runLookUp } from './look-up';
 import type { ResultRecord } from './reply';
 import type { cmnServices } from './services.service';
@@ -60,6 +61,9 @@ describe('a look-up', () => {
       await enter(code);
     }
     expect([asked, told.length]).toEqual([['wrong', 'lost', 'lost', 'wrong'], 2]);
+    noteTyped(row.controls['code'], 'wrong');
+    await enter('wrong');
+    expect([asked.length, told.length]).toEqual([5, 3]);
   });
 
   it('asks for a number in the figures that the server knows', async () => {

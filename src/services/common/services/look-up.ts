@@ -3,6 +3,7 @@ import type { PageStack } from '../../../common/nav/page-stack';
 import { REQUEST_IDENTIFIER } from '../../../config/common/common.config';
 import { LogUtil } from '../../../common/util/log-util';
 import { withLatinFigures } from '../../../common/validators/text-checks';
+import { lastEntry } from '../../../common/validators/typed';
 import { LoginResponse } from '../../../model/login/login-response';
 import { Reply } from '../http/backend';
 import type { AskOptions } from './ask';
@@ -73,8 +74,8 @@ interface Answered {
   /** What the answer has offered, and what stood in those fields before it. */
   offered: Reply;
   before?: Reply;
-  /** The value that was refused, in which municipality: that was said, and leaving the field again says nothing new. */
-  refused?: string;
+  /** The question that was refused: that was said, and passing through the field says nothing new. */
+  refused?: unknown[];
   /** The newest question: a late answer to an earlier one changes nothing. */
   question?: symbol;
   /** The value that has no answer, and the text that names the field. */
@@ -117,8 +118,9 @@ async function lookUpKey(
   const value = plain(key?.value);
   const ulbCode = common.getUlbCode();
   const state = stateOf(lookUp, group);
+  const asked = [value, ulbCode, lastEntry(key)];
   if (!key || (value === state.value && [undefined, ulbCode].includes(state.ulbCode))
-    || state.refused === `${value} ${ulbCode}`) {
+    || state.refused?.every((part, i) => part === asked[i])) {
     return undefined;
   }
   if (typeof key.value === 'string' && key.value !== value) {
@@ -151,7 +153,7 @@ async function lookUpKey(
     Object.assign(state, { value: '', lacking: undefined });
   } else if (refusal && state.lacking) {
     state.lacking.mayBeUnknown = lookUp.mayBeUnknown;
-    state.refused = `${value} ${ulbCode}`;
+    state.refused = asked;
   }
   if (refusal || unfit) {
     const ownWords = refusal && lookUp.refusedAs;
