@@ -48,7 +48,7 @@ test('a complaint is lodged by keys and ears alone', async ({ page }) => {
   await keys.hears('button "Complaints and Grievance"');
 });
 
-test('a water connection is asked for by keys and ears alone', async ({ page }) => {
+test('a water connection is asked for by keys and ears alone', async ({ page, sandbox }) => {
   const keys = await logIn(page);
   await keys.to('Water and Drainage');
   await keys.press('Enter', 'heading "Water and Drainage"');
@@ -59,6 +59,15 @@ test('a water connection is asked for by keys and ears alone', async ({ page }) 
   await keys.choose('Connection use', 'Individual connection');
   await keys.choose('Application Type', 'New connection');
   await keys.write('Tenement number', '4600102');
+  // Screen readers activate a button from wherever they are: what the number brings is still on its way.
+  sandbox.switch({ serviceName: 'getPtDues', mode: 'slow', ms: 500, times: 1 });
+  const next = page.locator('app-slide-buttons button', { hasText: 'Next' });
+  await next.focus();
+  await next.dispatchEvent('click');
+  await keys.hears('region "Permanent Address Details, 2 of 5"');
+  await keys.to('Back');
+  await keys.press('Enter', '1 of 5"');
+  await keys.to('Tenement number');
   await keys.press('Tab', 'textbox "Property Tax Dues", ₹ 0, readonly');
   await keys.to('Owner Name');
   await keys.hears('Ravi Joshi, readonly, required');

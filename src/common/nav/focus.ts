@@ -21,8 +21,10 @@ export function focusOn(element: HTMLElement): void {
   element.focus({ preventScroll: true });
 }
 
-/** A question or a loader has the focus to itself, and what it leaves is drawn after it. */
-const whenFree = (run: () => void) => void openOverlays.none().then(() => setTimeout(run));
+/** A question or a loader has the focus to itself, and what it leaves is drawn after it. Another may follow at once. */
+export function whenFree(run: () => void): void {
+  void openOverlays.none().then(() => setTimeout(() => (openOverlays.size ? whenFree(run) : run())));
+}
 
 /** Shows a field that has to be looked at again. Its control has the focus as soon as nothing covers the page. */
 export function leadTo(field: HTMLElement | undefined): void {

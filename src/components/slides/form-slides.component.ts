@@ -3,7 +3,7 @@ import {
   AfterContentInit, Component, ContentChildren, Directive, ElementRef, EventEmitter, Input, Output, QueryList,
   TemplateRef, inject,
 } from '@angular/core';
-import { focusOn, leadTo } from '../../common/nav/focus';
+import { focusOn, leadTo, whenFree } from '../../common/nav/focus';
 import { SlideSet } from '../../common/overlays/base.component';
 import { Toasts } from '../../services/common/services/toasts';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -142,7 +142,7 @@ export class FormSlides implements SlideSet, AfterContentInit {
     const before = this.getActiveIndex();
     this.slideTo(before + step);
     if (this.getActiveIndex() !== before) {
-      setTimeout(() => this.goOnHere());
+      whenFree(() => this.goOnHere());
     }
   }
 
