@@ -156,6 +156,10 @@ test('a newer version blocks the login', async ({ page, sandbox }) => {
   await page.goto('/');
   await page.locator('app-splashscreen button').click();
   await expect(page.locator('ion-alert')).toContainText('Newer Version of Tovira');
+  // A small phone whose browser shows everything twice as large.
+  await page.setViewportSize({ width: 180, height: 320 });
+  const { x, width } = (await page.locator('ion-alert .alert-wrapper').boundingBox())!;
+  expect([x >= 0, x + width <= 180]).toEqual([true, true]);
   expect(sandbox.requests.some((request) => request['serviceName'] === 'DO_LOGIN_FROM_MOBILE')).toBe(false);
 });
 
