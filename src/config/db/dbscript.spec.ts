@@ -1,3 +1,4 @@
+import { PATTERNS } from '../../common/validators/patterns';
 import { MemoryDatabase, openInMemory } from '../../testing/memory-database';
 import { DBSCRIPT } from './dbscript';
 import { CREATETABLEDBSCRIPT } from './tables';
@@ -91,6 +92,11 @@ describe('the seed of the local database', () => {
     const examples = ['39004a', '98765a3210', '39000200a', 'a'];
     expect(patterns.filter((pattern) => pattern === 'null'
       || examples.some((example) => new RegExp(`^(?:${pattern})$`).test(example)))).toEqual([]);
+  });
+
+  it('takes the same e-mail addresses as forms by hand', () => {
+    expect(values(`SELECT DISTINCT VALIDATOR_PATTERN FROM DYN_CONTROL_MST WHERE IS_HIDDEN = 0 AND IS_ENABLE = 1
+      AND LANG_ID = 1 AND CONTROL_TITLE LIKE '%mail%'`)).toEqual([PATTERNS.validEmail]);
   });
 
   it('takes names of people in both languages, and names of firms and institutes as they are', () => {

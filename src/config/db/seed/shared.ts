@@ -1,3 +1,5 @@
+import { PATTERNS as VALUE_PATTERNS } from '../../../common/validators/patterns';
+
 /**
  * Controls that look the same in every department, by the name that stands in the place of their type:
  * "name | type | English | Vandarai | notes". Complaints have wards of their own: `ward; DD 3; by-ULB 1`.
@@ -45,7 +47,7 @@ export const PATTERNS: Record<string, string[]> = {
     'मोबाइल नंबर 10 अंकों का हो और 6, 7, 8 या 9 से शुरू हो',
   ],
   'e-mail': [
-    '[_A-Za-z0-9-]+(\\.[_A-Za-z0-9-]+)*@[a-z0-9-]+(\\.[a-z0-9-]+)*(\\.[a-z]{2,4})',
+    VALUE_PATTERNS.validEmail,
     'Email format should be name@example.com',
     'ईमेल का रूप ऐसा होना चाहिए: name@example.com',
   ],
