@@ -1,4 +1,8 @@
+import { DEPARTMENTS } from '../src/config/db/dbscript';
 import { expect, login, test } from './app';
+
+/** That of property tax is none of the rows'. */
+const TILES = 1 + DEPARTMENTS.filter(({ tile }) => tile).length;
 
 test('the notices on this phone outlive reloads and the renewal of lists and menus', async ({ page, sandbox, context }) => {
   sandbox.state.citizen('9000000001').notices.push({ applicationNumber: 'PT-1', sentSmsData: 'Your tax is due' });
@@ -15,7 +19,7 @@ test('the notices on this phone outlive reloads and the renewal of lists and men
   for (let i = 0; i < 2; i++) {
     await page.reload();
     await login(page, undefined, { sheet: true });
-    await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
+    await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(TILES);
     await expect(badge).toHaveText('1');
   }
   expect(sandbox.requests.filter((request) => request['serviceName'] === 'logErrorMsgMobile')).toEqual([]);
@@ -23,10 +27,10 @@ test('the notices on this phone outlive reloads and the renewal of lists and men
 
 test('a second tab works too, while the first one holds the files', async ({ page, sandbox, context }) => {
   await login(page);
-  await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
+  await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(TILES);
   const second = await context.newPage();
   await login(second, undefined, { sheet: true });
-  await expect(second.locator('page-dynamic-home .tiles button')).toHaveCount(9);
+  await expect(second.locator('page-dynamic-home .tiles button')).toHaveCount(TILES);
   await expect(second.locator('ion-alert')).toContainText('Tovira can store nothing here');
   // The server gives each notice once: it stays there for a tab that keeps it.
   expect(sandbox.requests.filter((one) => one['serviceName'] === 'handleMobileAppSmsRequest')).toHaveLength(1);
@@ -34,7 +38,7 @@ test('a second tab works too, while the first one holds the files', async ({ pag
 
 test('a database whose files were damaged is made anew', async ({ page }) => {
   await login(page);
-  await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
+  await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(TILES);
   await page.reload();
   // Behind the name of the file and the first page of the database.
   const damaged = await page.evaluate(`(async () => {
@@ -56,5 +60,5 @@ test('a database whose files were damaged is made anew', async ({ page }) => {
   })()`);
   expect(damaged).toBe(1);
   await login(page, undefined, { sheet: true });
-  await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(9);
+  await expect(page.locator('page-dynamic-home .tiles button')).toHaveCount(TILES);
 });

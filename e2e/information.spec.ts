@@ -13,7 +13,7 @@ async function open(page: Page, segment: string): Promise<void> {
 /** From the login to the papers of a complaint. */
 async function openDocuments(page: Page): Promise<void> {
   await login(page);
-  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.locator('page-dynamic-home .tiles').getByRole('button', { name: 'Complaints' }).click();
   await page.getByRole('button', { name: 'Track Status' }).click();
   await page.locator('page-trackstatus article', { hasText: 'CMP260001' }).getByRole('button').click();
   await page.getByRole('button', { name: 'Uploaded Document' }).click();
@@ -21,7 +21,7 @@ async function openDocuments(page: Page): Promise<void> {
 
 test('a complaint is tracked, with its history, and closed', async ({ page, sandbox }) => {
   await login(page);
-  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.locator('page-dynamic-home .tiles').getByRole('button', { name: 'Complaints' }).click();
   await page.getByRole('button', { name: 'Track Status' }).click();
   const list = page.locator('page-trackstatus');
   await expect(list.locator('article')).toHaveCount(3);
@@ -65,7 +65,7 @@ test('a complaint is tracked, with its history, and closed', async ({ page, sand
 
 test('tracking in Vandarai is the same, in its own words', async ({ page, sandbox }) => {
   await login(page, '9000000001', { language: 'वंदाराई' });
-  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.locator('page-dynamic-home .tiles').getByRole('button', { name: 'शिकायतें' }).click();
   await page.getByRole('button', { name: 'स्थिति देखें' }).click();
   const list = page.locator('page-trackstatus');
   await expect(list.locator('article').first().locator('dt')).toHaveText(
@@ -95,7 +95,7 @@ test('a request with one entry a list and very long words is shown whole', async
     complainAttachmentByCitizenList: { attachmentId: '1', srNo: '1', orgFileName: 'corner.gif' },
   } });
   await login(page);
-  await page.locator('page-dynamic-home .tiles button').nth(2).click();
+  await page.locator('page-dynamic-home .tiles').getByRole('button', { name: 'Complaints' }).click();
   await page.getByRole('button', { name: 'Track Status' }).click();
   await page.locator('page-trackstatus article').first().getByRole('button').click();
   const details = page.locator('page-trackstatusdetails');

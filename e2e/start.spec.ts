@@ -23,7 +23,7 @@ test('after a reload, the first press of back is answered too', async ({ page })
   await page.locator('app-splashscreen button').waitFor();
   await page.reload();
   await login(page);
-  await page.locator('page-dynamic-home .tiles button').nth(8).click();
+  await page.locator('page-dynamic-home .tiles').getByRole('button', { name: 'Estate Management' }).click();
   await expect(page.locator('page-dynamic-home')).toHaveClass(/ion-page-hidden/);
   await page.goBack();
   await expect(page.locator('page-dynamic-menu')).toHaveCount(0);

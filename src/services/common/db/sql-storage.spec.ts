@@ -140,6 +140,8 @@ describe('the local database', () => {
     const storage = TestBed.inject(SqlStorage);
     await login(storage);
     const files = database;
+    const modules = () => files.rows('SELECT * FROM DYN_MODULE_MST');
+    const before = modules();
     const { run } = runner;
     // The connection to the database breaks off right after the lists were dropped.
     runner.run = async (statements) => {
@@ -148,7 +150,8 @@ describe('the local database', () => {
     };
     await login(storage);
     expect(files.rows('SELECT DB_VERSION FROM SYSTEMCONFIG')).toEqual([{ DB_VERSION: '0' }]);
-    expect(files.rows('SELECT * FROM DYN_MODULE_MST')).toHaveLength(22);
+    expect(before.length).toBeGreaterThan(0);
+    expect(modules()).toEqual(before);
   });
 
   it('says that it could not be opened', async () => {
