@@ -28,10 +28,6 @@ export class Files {
     return this.folder(folder, false).then(() => true, () => false);
   }
 
-  async createDir(folder: string): Promise<void> {
-    await this.folder(folder, true);
-  }
-
   private async put(folder: string, name: string, content: Blob | string, keep: boolean): Promise<void> {
     const file = await (await this.folder(folder, true)).getFileHandle(name, { create: true });
     const stream = await file.createWritable({ keepExistingData: keep });

@@ -10,23 +10,22 @@ import type { FormPage } from './form-page';
 /*
  * How a department is added: write a class in `modules/` that extends `FormRules` (`rule-tools.ts`), and name it in
  * `RULES` below. Every name that the rows of the local database mention for the department's module is a method of that
- * class: of the kinds below. Rules themselves are plain functions in the department's own folder, and look-ups are
- * tables there, so that hand-written pages share them; the class only says which hook uses which.
- */
-
-/** A field was left, changed, ticked or tapped. `list` and `position` say where, when it stands in a repeated row. */
-export type ControlHook = (form: FormGroup, list?: string, position?: number) => unknown;
-
-/**
+ * class. Rules themselves are plain functions in the department's own folder, and look-ups are tables there, so that
+ * hand-written pages share them; the class only says which hook uses which. A hook is one of these:
+ *
+ *     (form: FormGroup, list?: string, position?: number) => unknown
+ *
+ * A field was left, changed, ticked or tapped. `list` and `position` say where, when it stands in a repeated row.
+ *
+ *     (form: FormGroup, list?: string, position?: number) => boolean | Promise<boolean>
+ *
  * Asked before the form is sent, or before a row is added to a list. Of several, the last one's answer counts: only
  * "true" lets it go on. A hook that sends the form itself answers false.
+ *
+ *     (row: Reply, list: formControls, position?: number) => unknown
+ *
+ * A row of results was tapped. In a list for choosing, only "true" changes the row's mark.
  */
-export type CheckHook = (form: FormGroup, list?: string, position?: number) => boolean | Promise<boolean>;
-
-/** A row of results was tapped. In a list for choosing, only "true" changes the row's mark. */
-export type ResultHook = (row: Reply, list: formControls, position?: number) => unknown;
-
-export type Hook = ControlHook | CheckHook | ResultHook;
 
 /** What a department adds to the forms of its module. Each form has an instance of its own. */
 export interface DepartmentRules {

@@ -1,3 +1,4 @@
+/** The property types that the server knows; no rule tells them apart. */
 export const PROPERTY_TYPES = {
   Residential: '140210879',
   NonResidential: '140210881',

@@ -43,7 +43,10 @@ const ADD_ROW_CONTROLS = controls('DYN_ADD_ROW_MST.ADD_FUNCTION_CALL',
   'DYN_CONTROL_MST.LANG_ID = ? AND DYN_ADD_ROW_MST.ADD_ROW_ID = ?',
   'DYN_CONTROL_MST.FORM_ID, DYN_CONTROL_MST.ORDER_NO');
 
-/** What the search knows by a name of its own, and whatever else the menus of the tiles offer. */
+/**
+ * What the search knows by a name of its own, and whatever else the menus of the tiles offer. Each has its department:
+ * an entry below another belongs to that of its parent.
+ */
 const SEARCH_ENTRIES = `WITH RECURSIVE
   application AS (SELECT * FROM DYN_APPLICATION_MST WHERE LANG_ID = ?1),
   offered AS (
@@ -235,8 +238,6 @@ export class CmnLookupService {
 
   // --- modules, menus and forms ---
 
-  /** With the department of each: entries below others belong to the one of their parent. */
-  /** What the search knows by names of its own, and whatever else the menus offer. */
   getApplicationNameFromDB(langId: Id): Promise<StatementResult> {
     return this.storage.query(SEARCH_ENTRIES, [langId]);
   }
