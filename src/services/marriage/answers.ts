@@ -34,9 +34,9 @@ export class MarriageAnswers {
 
   refuse(fault: AnswerFault | undefined): void {
     if (fault) {
-      const { field, message, word } = fault;
+      const { field, message, words } = fault;
       this.form().get(field.split('/'))?.setValue('');
-      this.accepts({ field, message: this.text(message, word && [this.text(word)]) });
+      this.accepts({ field, message: this.text(message, words?.map((word) => this.text(word))) });
     }
   }
 }

@@ -10,18 +10,18 @@ describe('the rules of a marriage', () => {
 
   it.each([
     ['2021-03-01', '2000-03-01', '2003-03-01', undefined],
-    ['2021-02-28', '2000-03-01', '2003-02-01', ['groomDob', 'GROOM_AGE_VALID_MSG', '20']],
-    ['2021-03-01', '2000-03-01', '2003-03-02', ['brideDob', 'BRIDE_AGE_VALID_MSG', '17']],
+    ['2021-02-28', '2000-03-01', '2003-02-01', ['groomDob', 'GROOM_AGE_VALID_MSG', '20', '21']],
+    ['2021-03-01', '2000-03-01', '2003-03-02', ['brideDob', 'BRIDE_AGE_VALID_MSG', '17', '18']],
     ['2021-03-01', '2021-03-02', '', ['groomDob', 'MARRIAGE_DATE_BIRTH_DATE', 'BRIDEGROOMS']],
-    ['2026-12-24', '2000-03-01', '', ['marriageDate', 'VALID_DATE_MSG', undefined]],
+    ['2026-12-24', '2000-03-01', '', ['marriageDate', 'VALID_DATE_MSG']],
     ['2026-12-23', '2000-03-01', '2000-03-01', undefined],
-    ['', '2027-03-01', '', ['groomDob', 'VALID_DATE_MSG', undefined]],
+    ['', '2027-03-01', '', ['groomDob', 'VALID_DATE_MSG']],
     ['', '2020-03-01', '2020-03-01', undefined],
     // The year 2021, while it is typed.
     ['0202-03-01', '2000-03-01', '', undefined],
   ])('on %s, born %s and %s: %j', (marriageDate, groomDob, brideDob, expected) => {
     const fault = coupleFault({ marriageDate, groomDob, brideDob }, today);
-    expect(fault && [fault.field, fault.message, fault.word]).toEqual(expected);
+    expect(fault && [fault.field, fault.message, ...fault.words ?? []]).toEqual(expected);
   });
 
   it('knows which ages parents, priests and witnesses can have', () => {

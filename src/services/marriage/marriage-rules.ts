@@ -11,11 +11,11 @@ import {
 
 type Fields = Record<string, unknown>;
 
-/** An answer that can't stay: its field is emptied. The word for the place in the message may be a key too. */
+/** An answer that can't stay: its field is emptied. The words for the places in the message may be keys too. */
 export interface AnswerFault extends Fault {
   field: string;
   message: string;
-  word?: string;
+  words?: string[];
 }
 
 const ADULT = 18;
@@ -47,10 +47,11 @@ function partyFault(party: Party, fields: Fields, marriage: Date | undefined, to
     return { field, message: 'VALID_DATE_MSG' };
   }
   if (marriage && compareDays(marriage, birth) < 0) {
-    return { field, message: 'MARRIAGE_DATE_BIRTH_DATE', word: party.whose };
+    return { field, message: 'MARRIAGE_DATE_BIRTH_DATE', words: [party.whose] };
   }
   const age = marriage && ageOn(birth, marriage);
-  return age !== undefined && age < minimumAge ? { field, message: party.tooYoung, word: String(age) } : undefined;
+  return age !== undefined && age < minimumAge
+    ? { field, message: party.tooYoung, words: [String(age), String(minimumAge)] } : undefined;
 }
 
 /** Nobody of another age can be a parent, priest or witness. */
