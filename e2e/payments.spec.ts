@@ -109,25 +109,36 @@ test('quick pay finds a due by its number and carries all of it to the portal', 
 });
 
 test('more dues follow when the end of the list is reached, the largest first', async ({ page, sandbox }) => {
-  link(sandbox, '4600103', '4600102', 'KRK-MR-2026-000001', 'KRK/NSE/2026/01', 'WD46202600000001', '4600101', 'PEC0460001');
+  link(sandbox, '4600102', 'KRK-MR-2026-000001', 'KRK/NSE/2026/01', 'WD46202600000001', '4600101', 'PEC0460001', '4600103');
+  await page.setViewportSize({ width: 360, height: 640 });
   await login(page);
   await page.getByText('Quick Payment').click();
   const dues = page.locator('page-makepayment');
   const cards = dues.locator('article');
   await expect(cards).toHaveCount(5);
-  await expect(cards.last()).toContainText('No dues pending');
   const plot = cards.filter({ hasText: '4600102' });
   const place = async () => Math.round((await plot.boundingBox())!.y);
   sandbox.switch({ serviceName: 'PORTAL_GET_USER_DUES', mode: 'slow', ms: 1500, times: 1 });
   await dues.locator('app-endless').scrollIntoViewIfNeeded();
   const before = await place();
+  // The moment in which cards that have moved take no taps is over before anybody can look.
+  await page.evaluate(`{
+    const { animate } = Element.prototype;
+    Element.prototype.animate = function (frames, time) {
+      return animate.call(this, frames, this.localName === 'article' ? 1e6 : time);
+    };
+  }`);
   await expect(cards).toHaveCount(7);
   await expect(cards.first()).toContainText('₹ 2,500');
-  // Both new ones stand above: the card in view stays under the thumb.
+  await expect(cards.last()).toContainText('No dues pending');
+  // One has come above: the card in view stays under the thumb.
   await expect.poll(place).toBe(before);
+  await expect(plot).toHaveCSS('pointer-events', 'auto');
+  await expect(cards.last()).toHaveCSS('pointer-events', 'none');
   await expect(dues.locator('app-endless')).toHaveCount(0);
 
   // A search goes on in the rows that come.
+  await page.setViewportSize({ width: 390, height: 844 });
   await dues.locator('.page-back').click();
   await page.getByText('Quick Payment').click();
   await expect(cards).toHaveCount(5);

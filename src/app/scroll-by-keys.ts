@@ -9,7 +9,8 @@ export async function letKeysScroll(page: HTMLElement): Promise<void> {
     // What the page had asked for may have brought some.
     scroller.addEventListener('focus', () => {
       const first = content.querySelector<HTMLElement>(REACHED_BY_KEYS);
-      if (first) {
+      // A tap on a text leads nowhere.
+      if (first && scroller.matches(':focus-visible')) {
         scroller.removeAttribute('tabindex');
         first.focus();
       }

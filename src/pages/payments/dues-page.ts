@@ -149,7 +149,7 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     } else if (!isFirst) {
       this.tell('END_OF_LIST');
     }
-    this.cards.renewSearchList(this.rows, this.common.isEnglish
+    void this.cards.renewSearchList(this.rows, this.common.isEnglish
       ? ['ULB Name', 'Application Name', this.numberCaption[0], 'Pending Amount', 'hidden', 'needAction']
       : ['नगरपालिका का नाम', 'आवेदन का नाम', this.numberCaption[1], 'बाकी राशि', 'hidden', 'needAction']);
   }

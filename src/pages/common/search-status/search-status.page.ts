@@ -8,6 +8,10 @@ import { cmnServices } from '../../../services/common/services/services.service'
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
 import { CardRow, actionText, fieldsOf, isLineHidden, lacksAction, linesOf } from './card-lines';
 
+/** In milliseconds: nobody can hold back a tap sooner. */
+const REACTION_TAKES = 400;
+const topOf = (card: Element) => card.getBoundingClientRect().top;
+
 /**
  * A list of records as cards of label and value, with a button a card where the host wants one. Hosts call
  * `setSearchList` after every change; `processStatusList` gives back the very record that was tapped.
@@ -79,19 +83,29 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
     }
   }
 
-  /** The same list with other rows in it: a search goes on in them, and the card in view stays where it is. */
-  renewSearchList(rows: CardRow[], labels?: (string | null | undefined)[] | null): void {
+  /**
+   * The same list with other rows in it: a search goes on in them, and the card in view stays where it is. Cards that
+   * have come to lie elsewhere take no taps yet, which were meant for their neighbours.
+   */
+  async renewSearchList(rows: CardRow[], labels?: (string | null | undefined)[] | null): Promise<void> {
+    this.host.classList.add('growing');
     const typed = this.searchQuery;
-    const cards = [...this.host.querySelectorAll('article')];
-    const inView = cards.find((card) => card.getBoundingClientRect().bottom > innerHeight / 2);
-    const before = inView?.getBoundingClientRect().top ?? 0;
+    const before = new Map(this.cards.map((card) => [card, topOf(card)]));
+    const inView = this.cards.find((card) => card.getBoundingClientRect().bottom > innerHeight / 2);
     this.setSearchList(rows, labels);
     this.getItems(typed);
     this.changes.detectChanges();
     if (inView?.isConnected) {
-      const moved = inView.getBoundingClientRect().top - before;
-      void this.host.closest('ion-content')?.scrollByPoint(0, moved, 0);
+      await this.host.closest('ion-content')?.scrollByPoint(0, topOf(inView) - before.get(inView)!, 0);
     }
+    if (before.size) {
+      this.cards.filter((card) => Math.abs(topOf(card) - (before.get(card) ?? Infinity)) > 2)
+        .forEach((card) => card.animate({ pointerEvents: ['none', 'none'] }, REACTION_TAKES));
+    }
+  }
+
+  private get cards(): Element[] {
+    return [...this.host.querySelectorAll('article')];
   }
 
   getItems(typed: string): void {
