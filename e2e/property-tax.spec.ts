@@ -189,6 +189,9 @@ test('the tile of property tax leads to linking a property, to quick pay and to 
   await menu.getByRole('button', { name: 'Quick Pay' }).click();
   await expect(page.locator('page-quickpay')).toContainText('Property Tax Payment');
   await page.locator('page-quickpay .page-back').click();
+  await menu.getByRole('button', { name: 'Linked Property Payment' }).click();
+  await expect(page.getByRole('status')).toContainText('Nothing is due on the properties that you have linked');
+  await page.locator('page-propertytaxpayment .page-back').click();
   await menu.getByRole('button', { name: 'Link Your Property' }).click();
   const link = page.locator('page-linkdelink');
   await expect(link.getByRole('button', { name: 'Application Name' })).toContainText('Property Tax Payment');

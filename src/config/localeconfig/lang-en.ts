@@ -963,6 +963,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   NO_LINKED_DUES: 'Nothing is due on what you have linked. “Pay Now” finds and pays other dues by their number.',
   NO_PAYMENT_DUE: 'Hurray! No payment due',
   NO_PLUMBER_LISTED: 'This municipality lists no licensed plumber yet, and a connection needs one. Please ask its water department before you fill in the form.',
+  NO_PROPERTY_DUES: 'Nothing is due on the properties that you have linked. “Quick Pay” finds and pays what is due on any other property by its number.',
   NO_RECORD: 'No Record Found !!!',
   NO_RENT_DUE: 'No rent due for entered Rent Agreement number',
   NOBOTH: 'No News And Events Available !!',
