@@ -119,7 +119,7 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
       void this.common.tell(message ? String(message) : 'ERROR_WHILE_PROCESS');
       return;
     }
-    void this.common.tell('SUCCESS_MSG');
+    void this.common.tell('LINK_SUCCESS_MSG');
     if (this.isSingle) {
       await this.common.onPopView(this.navCtrl);
     } else {
@@ -166,7 +166,7 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
     if (answer) {
       this.cmnUserRegDtlsMpgBeanlist = this.cmnUserRegDtlsMpgBeanlist.filter((one) => one !== linked);
       this.formatUserData();
-      void this.common.tell('SUCCESS_MSG');
+      void this.common.tell('DELINK_SUCCESS_MSG');
     } else {
       await this.showWhatIsTied();
     }

@@ -13,7 +13,7 @@ export const ESTATE: Department = {
 @ 46 | ulbCode
 # 158 | Payment of Installment | किस्त का भुगतान
 336 | 1 | ulbCode | municipality*
-337 | 2 | contractNumber | text* | Contract Number/Module Key | अनुबंध नंबर/मॉड्यूल कुंजी | len 0-20
+337 | 2 | contractNumber | text* | Contract Number/Module Key | अनुबंध नंबर | len 0-20
 @ 47 | null
 # 159 | Installment Details | किस्त का विवरण
 338 | 1 | firmName | text* | Firm Name | फ़र्म का नाम | len NULL-NULL; read-only
@@ -47,7 +47,7 @@ export const ESTATE: Department = {
 @ 48 | ulbCode
 # 165 | Payment of Estate Rent | संपदा किराए का भुगतान
 362 | 1 | ulbCode | municipality*
-363 | 2 | rentLeaveLicenseNo | text* | Module Key/Rent Agreement Number | मॉड्यूल कुंजी/किराया समझौता नंबर | len 0-20
+363 | 2 | rentLeaveLicenseNo | text* | Module Key/Rent Agreement Number | किराया समझौता नंबर | len 0-20
 @ 49 | null
 # 166 | Estate Details | संपदा का विवरण
 364 | 1 | agremntStartDate | DATETIME* | Agreement Start date | समझौते की शुरू तारीख | read-only
