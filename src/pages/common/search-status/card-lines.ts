@@ -63,6 +63,11 @@ export function lacksAction(row: CardRow, hasEvent: boolean): boolean {
   return (row['needAction'] !== undefined && row['needAction'] !== null && isZero(row['needAction'])) || !hasEvent;
 }
 
+/** Whether the button of a card pays. */
+export function isToPay(lines: DropDown[], eventLable: string): boolean {
+  return eventLable === 'makePayment' && lines[3]?.dropdownValue !== NO_DUE;
+}
+
 /** Text of the action button: some hosts let each row decide. */
 export function actionText(
   lines: DropDown[], eventLable: string, translate: (key: string) => string,
@@ -71,7 +76,7 @@ export function actionText(
     return lines[8]?.dropdownId === 'eventLable' ? lines[8].dropdownValue : eventLable;
   }
   if (eventLable === 'makePayment') {
-    return translate(lines[3]?.dropdownValue === NO_DUE ? 'NO_DUES' : 'PAY_NOW');
+    return translate(isToPay(lines, eventLable) ? 'PAY_NOW' : 'NO_DUES');
   }
   return eventLable;
 }

@@ -6,7 +6,7 @@ import { Nothing } from '../../../components/nothing/nothing.component';
 import { DropDown } from '../../../model/common/drop-down';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
-import { CardRow, actionText, fieldsOf, isLineHidden, lacksAction, linesOf } from './card-lines';
+import { CardRow, actionText, fieldsOf, isLineHidden, isToPay, lacksAction, linesOf } from './card-lines';
 
 /** In milliseconds: nobody can hold back a tap sooner. */
 const REACTION_TAKES = 400;
@@ -138,6 +138,10 @@ export class SearchStatusPage extends BaseComponent implements OnInit {
 
   isAction(position: number): boolean {
     return lacksAction(this.searchStatusListCopy[position], !!this.hasEvent);
+  }
+
+  protected isToPay(lines: DropDown[]): boolean {
+    return isToPay(lines, this.eventLable ?? '');
   }
 
   getEventLabel(lines: DropDown[]): string {
