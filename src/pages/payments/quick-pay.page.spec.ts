@@ -37,6 +37,18 @@ describe('quick pay', () => {
     expect(searches()).toEqual(['46011111', '46011112']);
   });
 
+  it.each([
+    ['1002', { applicationNumber: ' pec0460001 ' }, 'PEC0460001'],
+    ['1110004', { applicationNumber: 'krk/nse/2026/01 ' }, 'KRK/NSE/2026/01'],
+    ['1400001', { tenementNumber: ' 46011a11 ' }, '46011a11'],
+  ])('sends the number of service %s as the server knows it', async (applicationType, typed, expected) => {
+    const { opened, page, search } = await open();
+    page.quickPayForm.patchValue({ applicationType, ...typed });
+    expect(page.disableButton()).toBe(false);
+    await search();
+    expect(opened.requests.flatMap((request) => Object.values(request))).toContain(expected);
+  });
+
   it('asks for the municipality first', async () => {
     const { opened, page, searches, search } = await open();
     page.quickPayForm.patchValue({ ulbCode: '', tenementNumber: '46011111' });

@@ -167,7 +167,8 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   /** Empty while a part of it is missing. */
   generateTenementNumber(): string {
     const { zone, ward, oldTenamentNumber } = this.quickPayForm.getRawValue();
-    return zone && ward && oldTenamentNumber ? `${zone}${ward}${oldTenamentNumber}` : '';
+    const old = oldTenamentNumber.trim();
+    return zone && ward && old ? `${zone}${ward}${old}` : '';
   }
 
   // --- search ---
@@ -180,9 +181,11 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     return !service || isWrong;
   }
 
+  /** As the server knows it. All letters of these numbers are capitals; only those of a property may be any. */
   private get number(): string {
     const { tenementNumber, applicationNumber } = this.quickPayForm.getRawValue();
-    return !this.isPropertyTax ? applicationNumber : this.isNew ? tenementNumber : this.generateTenementNumber();
+    return !this.isPropertyTax ? applicationNumber.trim().toUpperCase()
+      : this.isNew ? tenementNumber.trim() : this.generateTenementNumber();
   }
 
   validateFields(): boolean {
