@@ -279,3 +279,61 @@ test('a bank that cuts its page off from the app can still be paid, once', async
   await page.evaluate('void dispatchEvent(new Event("focus"))');
   await expect(page.locator('page-makepayment')).toContainText('Nothing is due on what you have linked');
 });
+
+test('what was paid on another phone goes when the app comes back to the front', async ({ page, context, sandbox }) => {
+  link(sandbox, '4600102', 'KRK-MR-2026-000001', 'WD46202600000001', '4600101', 'PEC0460001', '4600103');
+  await login(page);
+  await page.getByText('Quick Payment').click();
+  const cards = page.locator('page-makepayment article');
+  await page.locator('page-makepayment app-endless').scrollIntoViewIfNeeded();
+  await expect(cards).toHaveCount(6);
+  const button = (number: string) => cards.filter({ hasText: number }).getByRole('button');
+  await button('KRK-MR').scrollIntoViewIfNeeded();
+  await button('KRK-MR').focus();
+  const place = async () => (await button('KRK-MR').boundingBox())!.y;
+  const before = await place();
+  const windows: Page[] = [];
+  context.on('page', (opened) => windows.push(opened));
+  const comeBack = async () => {
+    const asked = page.waitForRequest((one) => !!one.postData()?.includes('PORTAL_GET_USER_DUES'));
+    await page.evaluate('void dispatchEvent(new Event("focus"))');
+    await asked;
+  };
+
+  // Whoever reads goes on reading.
+  sandbox.state.keep('paid', '1002 PEC0460001', {});
+  sandbox.switch({ serviceName: 'PORTAL_GET_USER_DUES', mode: 'slow', ms: 500, times: 2 });
+  await comeBack();
+  expect(await page.locator('ion-loading').count()).toBe(0);
+  await expect(cards).toHaveCount(5);
+  await expect.poll(async () => Math.abs(await place() - before)).toBeLessThan(2);
+  await expect(button('KRK-MR')).toBeFocused();
+
+  // Whoever taps waits until it is known what is owed.
+  sandbox.state.keep('paid', '1400001 4600102', {});
+  sandbox.switch({ serviceName: 'PORTAL_GET_USER_DUES', mode: 'slow', ms: 1500, times: 1 });
+  await comeBack();
+  await button('4600102').click();
+  await expect(cards).toHaveCount(4);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  expect(windows).toEqual([]);
+});
+
+test('dues load by themselves after a login that was asked for during a payment', async ({ page, sandbox }) => {
+  link(sandbox, '4600101');
+  await page.goto('/');
+  await page.clock.install();
+  await login(page);
+  await page.getByText('Quick Payment').click();
+  const cards = page.locator('page-makepayment article');
+  const [portal] = await Promise.all([page.waitForEvent('popup'), cards.getByText('Pay Now').click()]);
+  sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'refuse', times: 1 });
+  await page.clock.fastForward('30:05');
+  await closeAlert(page, 'There is an error');
+  const screen = page.locator('app-login:not(.ion-page-hidden)');
+  await expect(screen.locator('input[formcontrolname=userName]')).toHaveValue('9000000001');
+  await Promise.all([portal.waitForEvent('close'), portal.locator('#leave').click()]);
+  await screen.locator('input[formcontrolname=password]').fill('Citizen@123');
+  await screen.locator('button[type=submit]').first().click();
+  await expect(cards).toHaveCount(1);
+});

@@ -19,8 +19,6 @@ export class BrowserWindow {
   private readonly handlers: Record<BrowserEvent, Handler[]> = { loadstart: [], loadstop: [], loaderror: [], exit: [] };
   private window?: Window;
   private watch?: ReturnType<typeof setInterval>;
-  /** Whether the app itself has closed it. */
-  wasClosedHere = false;
   private started = '';
   private stopped = '';
 
@@ -68,7 +66,6 @@ export class BrowserWindow {
 
   /** A foreign page can't be closed from here: it stays open. */
   close(): void {
-    this.wasClosedHere = this.isOurs;
     this.window?.close();
     this.look();
   }

@@ -3,7 +3,8 @@ import { Injectable } from '@angular/core';
 /** Topics with which pages, services and the shell call each other without knowing each other. */
 export type Topic =
   | 'startSession' | 'stopSession' | 'renewSession' | 'beforeLogout' | 'onLogoutClick' | 'resetandExit'
-  | 'registerBackButtonAction' | 'unsubscribeEvents' | 'refreshNotificationCount' | 'onSearchClick' | 'duesOutdated' | (string & {});
+  | 'registerBackButtonAction' | 'unsubscribeEvents' | 'refreshNotificationCount' | 'onSearchClick' | 'duesOutdated'
+  | 'cameBack' | (string & {});
 type Handler = (...args: unknown[]) => void;
 
 @Injectable({ providedIn: 'root' })

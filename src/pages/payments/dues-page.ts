@@ -2,12 +2,13 @@ import { Directive, OnDestroy, OnInit, ViewChild, inject } from '@angular/core';
 import { LANG_ID } from '../../config/common/common.config';
 import { PayableService } from '../../config/module/payments/payable-services';
 import { injectPageStack } from '../../common/nav/page-stack';
-import { isShown } from '../../common/nav/shown';
+import { showsAgain } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { Events } from '../../common/util/events';
 import { listOf } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { Due, Payment } from '../../model/payments/payment';
+import { AskOptions } from '../../services/common/services/ask';
 import { PaymentPage } from '../../services/common/services/payment-page';
 import { toPay } from '../../services/common/services/payment-tap';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -28,10 +29,13 @@ interface DueRow {
   needAction: true;
 }
 
+const isSameDue = (one: Due, other: Due) =>
+  (['applicationId', 'ulbId', 'regNo', 'totalAmount'] as const).every((field) => one[field] === other[field]);
+
 /**
  * The dues of the registrations that the citizen has linked, the largest first. What was paid is known to the server
  * alone: after a payment page, of whatever screen, the list asks again, and nothing can be paid before
- * the answer is there.
+ * the answer is there. The same when the citizen comes back to the app, but then the list stays to be read meanwhile.
  */
 @Directive()
 export abstract class DuesPage extends BaseComponent implements OnInit, OnDestroy {
@@ -46,10 +50,20 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     this.isKnown = false;
     this.isLoading = false;
     this.latest++;
-    if (isShown(this.navCtrl.element)) {
+    void this.refresh();
+  };
+  private readonly refresh = async () => {
+    if (!await showsAgain(this.navCtrl.element) || this.isLoading) {
+      return;
+    }
+    if (this.isKnown) {
+      this.looking = this.lookAgain().finally(() => (this.looking = undefined));
+    } else {
       this.reload();
     }
   };
+  /** Settles when it is known whether the dues are still those of the list. */
+  private looking?: Promise<void>;
   /** The request whose reply counts: a late one to an earlier question is left alone. */
   private latest = 0;
   protected isLoading = false;
@@ -70,6 +84,8 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   ngOnInit(): void {
     this.common.translate();
     this.events.subscribe('duesOutdated', this.outdated);
+    this.events.subscribe('cameBack', this.refresh);
+    this.events.subscribe('startSession', this.refresh);
     void this.loadPendingPayments();
   }
 
@@ -82,12 +98,26 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   ngOnDestroy(): void {
     this.latest++;
     this.events.unsubscribe('duesOutdated', this.outdated);
+    this.events.unsubscribe('cameBack', this.refresh);
+    this.events.unsubscribe('startSession', this.refresh);
   }
 
   /** With a loader, but when the end of the list was reached. */
   async loadPendingPayments(scrolled = false): Promise<void> {
     const request = ++this.latest;
     this.isLoading = true;
+    const dues = await this.ask(this.nextPage, scrolled ? { loader: null, page: this.navCtrl } : {});
+    if (request !== this.latest) {
+      return;
+    }
+    this.isLoading = false;
+    if (dues) {
+      this.isKnown = true;
+      this.processPaymentResponse(dues);
+    }
+  }
+
+  private async ask(page: number, options: AskOptions): Promise<Due[] | undefined> {
     const { fullName, ulbCode, userId } = this.common.getUserDetails();
     Object.assign(this.payment, {
       userName: fullName,
@@ -96,20 +126,38 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
       langId: LANG_ID,
       serviceName: 'PORTAL_GET_USER_DUES',
       pageSize: String(PAGE_SIZE),
-      pageNumber: String(this.nextPage),
+      pageNumber: String(page),
       fromMobileFlag: '1',
       ...(this.only && { applicationId: this.only.applicationId }),
     });
-    const answer = await this.common.ask({ ...this.payment },
-      { server: 'P', key: 'userRegDtlsMpgBeanList', ...(scrolled && { loader: null, page: this.navCtrl }) });
+    const answer = await this.common.ask({ ...this.payment }, { server: 'P', key: 'userRegDtlsMpgBeanList', ...options });
+    return answer && listOf<Due>(answer.resultObj);
+  }
+
+  /** Asks for as much of the list as there is. */
+  private async lookAgain(): Promise<void> {
+    const request = ++this.latest;
+    this.isLoading = true;
+    const parts = await Promise.all(Array.from({ length: Math.ceil(this.rows.length / PAGE_SIZE) || 1 },
+      (_, part) => this.ask(part + 1, { loader: null, page: this.navCtrl, quiet: true })));
     if (request !== this.latest) {
       return;
     }
     this.isLoading = false;
-    if (answer) {
-      this.isKnown = true;
-      this.processPaymentResponse(listOf(answer.resultObj));
+    if (parts.every((part) => part)) {
+      const dues = parts.flatMap((part) => part!);
+      const before = [...this.rows];
+      this.show(dues.map((due) => this.rowFrom(before, due)), dues[0]);
+      this.nextPage = Math.ceil(this.rows.length / PAGE_SIZE) + 1;
     }
+  }
+
+  /** A due that is still owed keeps its card, and with it the focus. */
+  private rowFrom(rows: DueRow[], due: Due): DueRow {
+    const position = rows.findIndex(({ hidden }) => isSameDue(hidden, due));
+    const [row] = position < 0 ? [this.rowOf(due)] : rows.splice(position, 1);
+    Object.assign(row.hidden, due);
+    return row;
   }
 
   protected readonly reload = () => {
@@ -120,12 +168,19 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   readonly more = () => this.doInfinite();
 
   async doInfinite(): Promise<void> {
+    await this.looking;
     if (!this.isLoading) {
       await this.loadPendingPayments(true);
     }
   }
 
-  processStatusList(row: Partial<DueRow>): void {
+  async processStatusList(row: Partial<DueRow>): Promise<void> {
+    if (this.looking) {
+      await this.common.waitFor(this.looking);
+      if (!this.rows.some((one) => one === row)) {
+        return;
+      }
+    }
     if (row.hidden && row.totalAmount && row.totalAmount !== NOTHING_DUE) {
       const { applicationId, applicationName = '', regNo, totalAmount } = row.hidden;
       const { userId } = this.common.getUserDetails();
@@ -140,15 +195,19 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
 
   private processPaymentResponse(dues: Due[]): void {
     const isFirst = this.nextPage === 1;
-    this.rows = [...(isFirst ? [] : this.rows), ...dues.map((due) => this.rowOf(due))]
-      .sort((a, b) => (amountOf(b.totalAmount) ?? 0) - (amountOf(a.totalAmount) ?? 0));
-    this.total = dues.length ? Math.max(Number(dues[0].totalCount) || 0, this.rows.length) : 0;
+    this.show([...(isFirst ? [] : this.rows), ...dues.map((due) => this.rowOf(due))], dues[0]);
     if (this.total > 0) {
       const pages = Math.ceil(this.total / PAGE_SIZE);
       this.tell('PAGE_OF_PAGES', [this.nextPage++, pages]);
     } else if (!isFirst) {
       this.tell('END_OF_LIST');
     }
+  }
+
+  /** `newest`: a due of the last answer, which knows how many there are. */
+  private show(rows: DueRow[], newest?: Due): void {
+    this.rows = rows.sort((a, b) => (amountOf(b.totalAmount) ?? 0) - (amountOf(a.totalAmount) ?? 0));
+    this.total = newest ? Math.max(Number(newest.totalCount) || 0, rows.length) : 0;
     void this.cards.renewSearchList(this.rows, this.common.isEnglish
       ? ['ULB Name', 'Application Name', this.numberCaption[0], 'Pending Amount', 'hidden', 'needAction']
       : ['नगरपालिका का नाम', 'आवेदन का नाम', this.numberCaption[1], 'बाकी राशि', 'hidden', 'needAction']);

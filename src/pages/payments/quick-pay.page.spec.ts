@@ -69,4 +69,23 @@ describe('quick pay', () => {
     await opened.settle();
     expect([searches().length, page.dataAvailable, page.isDue]).toEqual([2, true, false]);
   });
+
+  it('shows what was paid elsewhere when the citizen comes back, and leaves the rest as it is', async () => {
+    const { opened, page, searches, search } = await open();
+    page.quickPayForm.patchValue({ tenementNumber: '46011111' });
+    await search();
+    const { found } = page;
+    const comeBack = async () => {
+      TestBed.inject(Events).publish('cameBack');
+      await opened.settle();
+    };
+    await comeBack();
+    expect([searches().length, page.found === found]).toEqual([2, true]);
+    opened.answers['getPtPaymentDtlsForQuickPay'] = undefined;
+    await comeBack();
+    expect(page.isDue).toBe(true);
+    opened.answers['getPtPaymentDtlsForQuickPay'] = due('0');
+    await comeBack();
+    expect([page.dataAvailable, page.isDue]).toEqual([true, false]);
+  });
 });

@@ -7,7 +7,7 @@ import { APPLICATIONID } from '../../config/common/common.config';
 import { PAYABLE_SERVICES, PayableService, payableService } from '../../config/module/payments/payable-services';
 import { leadToFound } from '../../common/nav/focus';
 import { injectPageStack } from '../../common/nav/page-stack';
-import { isShown } from '../../common/nav/shown';
+import { showsAgain } from '../../common/nav/shown';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { financialYearOf, stateToday } from '../../common/util/days';
 import { Events } from '../../common/util/events';
@@ -56,8 +56,13 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   private readonly outdated = () => {
     this.isOutdated ||= this.dataAvailable || this.isSearching;
     this.forget();
-    this.refresh();
+    void this.refresh();
   };
+  private readonly cameBack = () => {
+    this.looking ??= this.lookAgain().finally(() => (this.looking = undefined));
+  };
+  /** Settles when it is known whether what was found still holds. */
+  private looking?: Promise<void>;
 
   /** The type with which the page opens. */
   applicationId?: string;
@@ -104,24 +109,33 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   ngOnInit(): void {
     this.events.subscribe('duesOutdated', this.outdated);
+    this.events.subscribe('cameBack', this.cameBack);
     this.quickPayForm.patchValue({ applicationType: this.applicationId ?? '' });
     this.onUlbSelect();
     void this.offered.load('ulbCode', () => this.common.getUlbsToChoose());
   }
 
-  ionViewDidEnter(): void {
-    this.refresh();
+  private async refresh(): Promise<void> {
+    if (await showsAgain(this.navCtrl.element) && this.isOutdated) {
+      await this.searchApplication();
+    }
   }
 
-  private refresh(): void {
-    if (this.isOutdated && isShown(this.navCtrl.element)) {
-      void this.searchApplication();
+  /** It may have been paid elsewhere. Where nothing has changed, nothing changes for whoever reads it. */
+  private async lookAgain(): Promise<void> {
+    if (this.dataAvailable && await showsAgain(this.navCtrl.element)) {
+      const search = this.latest;
+      const found = await firstValueFrom(this.search(), { defaultValue: undefined });
+      if (found && search === this.latest && JSON.stringify(found) !== JSON.stringify(this.found)) {
+        this.outdated();
+      }
     }
   }
 
   ngOnDestroy(): void {
     this.latest++;
     this.events.unsubscribe('duesOutdated', this.outdated);
+    this.events.unsubscribe('cameBack', this.cameBack);
   }
 
   // --- choices ---
@@ -209,7 +223,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     this.forget();
     this.isSearching = true;
     const search = this.latest;
-    const found = await this.common.waitFor(this.payments.getSearchForQuickPayment(this.request(this.service!)));
+    const found = await this.common.waitFor(this.search());
     if (search !== this.latest) {
       return;
     }
@@ -227,8 +241,9 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     leadToFound(this.navCtrl.element, '.found');
   }
 
-  private request({ applicationId, search, numberField }: PayableService): QuickPayment {
-    return Object.assign(new QuickPayment(), {
+  private search(): Observable<QuickPaymentResponse | undefined> {
+    const { applicationId, search, numberField } = this.service!;
+    return this.payments.getSearchForQuickPayment(Object.assign(new QuickPayment(), {
       ulbCode: this.quickPayForm.getRawValue().ulbCode,
       langId: this.user.langId,
       userId: this.user.userId,
@@ -236,7 +251,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
       [numberField]: this.number,
       ...(this.isPropertyTax && { zone: '-1', ward: '-1', oldTenamentNumber: '' }),
       serviceName: search,
-    });
+    }));
   }
 
   /** What the tax of each year is made of; without an answer the rest can be paid all the same. */
@@ -262,8 +277,11 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     return (amountOf(this.amount) ?? 0) > 0;
   }
 
-  initiatePayment(): void {
-    if (!acceptOn(this.navCtrl, this.common, this.common.check(this.contact))) {
+  async initiatePayment(): Promise<void> {
+    if (this.looking) {
+      await this.common.waitFor(this.looking);
+    }
+    if (!this.dataAvailable || !acceptOn(this.navCtrl, this.common, this.common.check(this.contact))) {
       return;
     }
     const { mobile, email } = this.contact.getRawValue();

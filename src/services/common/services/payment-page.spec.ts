@@ -23,7 +23,7 @@ describe('a payment page', () => {
   function openWindow(url: string) {
     const own: typeof handlers = {};
     const window = {
-      wasOpened: !refused, hasGone: false, wasClosedHere: false,
+      wasOpened: !refused, hasGone: false,
       on: (event: string, handler: () => void) => {
         own[event] = handler;
         return window;
@@ -39,7 +39,7 @@ describe('a payment page', () => {
       },
       close: () => {
         if (!isForeign) {
-          window.hasGone = window.wasClosedHere = true;
+          window.hasGone = true;
           own['exit']('');
         }
       },
@@ -170,19 +170,14 @@ describe('a payment page', () => {
     expect(windows.length).toBe(2);
   });
 
-  it.each([
-    ['the app has closed it', () => handlers['loadstart'](CLOSE_PAYMENT_URL), 1],
-    ['it may have been cut off from the app, at every return to the app', () => handlers['exit'](''), 3],
-  ])('outdates what is known of dues when %s', async (_, leave, times) => {
-    const outdated = vi.fn();
-    TestBed.inject(Events).subscribe('duesOutdated', outdated);
+  it('outdates what is known of dues when it has gone, and every return to the app makes it doubtful', async () => {
+    const heard: string[] = [];
+    ['duesOutdated', 'cameBack'].forEach((topic) => TestBed.inject(Events).subscribe(topic, () => heard.push(topic)));
     await pay('A');
     dispatchEvent(new Event('focus'));
-    expect(outdated).not.toHaveBeenCalled();
-    leave();
+    handlers['exit']('');
     dispatchEvent(new Event('focus'));
-    dispatchEvent(new Event('focus'));
-    expect(outdated).toHaveBeenCalledTimes(times);
+    expect(heard).toEqual(['cameBack', 'duesOutdated', 'cameBack']);
   });
 
   it.each([

@@ -34,9 +34,9 @@ class OpenPage {
 
 /**
  * Owns "a payment is under way": one payment page of the portal at a time stands beside the app. Only the server knows
- * whether anything was paid there. So "duesOutdated" says when what a screen knows of dues counts no more: when the
- * payment page has gone, however that came, and, if the app did not close it itself, at every later return to the app.
- * A bank may cut its page off from the app: that looks like a closed page, and is paid on.
+ * whether anything was paid there. So "duesOutdated" says that what a screen knows of dues counts no more: a payment
+ * page has gone, however that came. "cameBack" says that it may be outdated: the citizen has been elsewhere, and may
+ * have paid there. A bank may cut its page off from the app: that looks like a closed page, and is paid on.
  */
 @Injectable({ providedIn: 'root' })
 export class PaymentPage extends BaseComponent {
@@ -46,7 +46,6 @@ export class PaymentPage extends BaseComponent {
   private readonly leaving = inject(LeavingPages);
   private readonly events = inject(Events);
   private pages: OpenPage[] = [];
-  private mayStillBeOpen = false;
 
   constructor() {
     super();
@@ -56,7 +55,6 @@ export class PaymentPage extends BaseComponent {
     this.events.subscribe('stopSession', () => {
       const { pages } = this;
       this.pages = [];
-      this.mayStillBeOpen = false;
       pages.forEach(({ window }) => window.close());
     });
   }
@@ -137,7 +135,6 @@ export class PaymentPage extends BaseComponent {
         this.pages = this.pages.filter((one) => one !== page);
         gone(page.window.wasOpened);
         if (page.window.wasOpened) {
-          this.mayStillBeOpen ||= !page.window.wasClosedHere;
           this.events.publish('duesOutdated');
         }
       }
@@ -178,8 +175,10 @@ export class PaymentPage extends BaseComponent {
   }
 
   private returned(): void {
-    if ((this.mayStillBeOpen || this.pages.some(({ isLeft }) => isLeft)) && !document.hidden) {
-      this.events.publish('duesOutdated');
+    if (!document.hidden) {
+      // One that has gone meanwhile outdates more.
+      this.pages.forEach(({ window }) => window.look());
+      this.events.publish('cameBack');
     }
   }
 
