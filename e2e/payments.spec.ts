@@ -32,6 +32,13 @@ async function tie(page: Page, kind: string, number: string): Promise<void> {
   await page.locator('page-linkdelink button[type=submit]').click();
 }
 
+/** A due whose payment page was open a short time ago. */
+async function payAgain(page: Page): Promise<void> {
+  const question = page.locator('ion-alert');
+  await expect(question).toContainText('“Receipts” on the home screen');
+  await question.getByRole('button', { name: 'Pay Now' }).click();
+}
+
 test('a linked property is paid, leaves the dues, and its receipt opens', async ({ page, sandbox }) => {
   await login(page);
   await tab(page, 'My Services');
@@ -49,17 +56,20 @@ test('a linked property is paid, leaves the dues, and its receipt opens', async 
   await checkScreen(page);
 
   // Leaving without paying changes nothing.
-  const pay = async (button: string) => {
-    const [portal] = await Promise.all([
-      page.waitForEvent('popup'), dues.locator('article').first().getByText('Pay Now').click()]);
+  const tap = () => dues.locator('article').first().getByText('Pay Now').click();
+  const pay = async (act: Promise<void>, button: string) => {
+    const [portal] = await Promise.all([page.waitForEvent('popup'), act]);
     await expect(portal.locator('table')).toContainText('tenementNumber4600101');
     await expect(portal.locator('table')).toContainText('amountPayable1,840');
     await Promise.all([portal.waitForEvent('close'), portal.locator(button).click()]);
   };
-  await pay('#leave');
+  await pay(tap(), '#leave');
   await expect.poll(() => sandbox.requests.filter((one) => one['serviceName'] === 'PORTAL_GET_USER_DUES').length).toBe(2);
   await expect(dues.locator('article')).toHaveCount(2);
-  await pay('#pay');
+  await tap();
+  await page.locator('ion-alert').getByRole('button', { name: 'Cancel' }).click();
+  await tap();
+  await pay(payAgain(page), '#pay');
   await expect(dues.locator('article')).toHaveCount(1);
   await expect(dues.locator('article')).toContainText('₹ 960.50');
 
@@ -172,7 +182,8 @@ test('what was paid, or may have been, can\'t be paid again', async ({ page, san
   await choose(page, 'Type of application', 'Property Tax Payment');
   await quick.locator('input[formcontrolname=tenementNumber]').fill('4600101');
   await quick.getByRole('button', { name: 'Search' }).click();
-  const [second] = await Promise.all([page.waitForEvent('popup'), quick.getByText('Make Payment').click()]);
+  await quick.getByText('Make Payment').click();
+  const [second] = await Promise.all([page.waitForEvent('popup'), payAgain(page)]);
   await Promise.all([second.waitForEvent('close'), second.locator('#pay').click()]);
   await closeAlert(page, 'Nothing is due on this number');
   sandbox.switch({ serviceName: 'PORTAL_GET_USER_DUES', mode: 'broken', times: 1 });
@@ -229,13 +240,15 @@ test('whatever has become of other payment pages, the one that opens is that of 
   await expect(cards).toHaveCount(3);
 
   // Closed by hand.
-  await (await opened(tap(due.tax), 'payableAmount2500')).close();
+  await tap(due.tax);
+  await (await opened(payAgain(page), 'payableAmount2500')).close();
   await expect.poll(() => sandbox.requests.filter((one) => one['serviceName'] === 'PORTAL_GET_USER_DUES').length).toBe(4);
   await expect(cards).toHaveCount(3);
 
   // Blocked.
   await page.evaluate('window.mayOpen = window.open; window.open = () => null');
   await tap(due.tax);
+  await payAgain(page);
   await expect(page.locator('ion-toast.offer')).toBeVisible();
   await page.evaluate('window.open = window.mayOpen');
   const water = await opened(tap(due.water), due.water, 'payAmount960.50');

@@ -1087,6 +1087,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   PAYMENT_HISTORY: 'Payment History',
   PAYMENT_IN_PROGRESS: 'Your payment is in progress. Please wait...',
   PAYMENT_LEAVE: 'Leave it',
+  PAYMENT_MAYBE_DONE: '<b>%0</b><br><br>A payment page for this was open a short time ago. If you paid there, the payment may still be under way: “Receipts” on the home screen shows what has become of it. Do you still want to pay now?',
   PAYMENT_MODE_TRANSACTION: 'Payment Mode Transaction',
   PAYMENT_MSG: 'Do you want to pay now?',
   PAYMENT_PENDING: 'PENDING',

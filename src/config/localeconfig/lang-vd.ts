@@ -1087,6 +1087,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   PAYMENT_HISTORY: 'भुगतान का इतिहास',
   PAYMENT_IN_PROGRESS: 'आपका भुगतान हो रहा है। कृपया रुकें...',
   PAYMENT_LEAVE: 'उसे छोड़ें',
+  PAYMENT_MAYBE_DONE: '<b>%0</b><br><br>इसके भुगतान का पेज कुछ देर पहले खुला था। अगर आपने वहाँ भुगतान किया है, तो वह अभी चल रहा हो सकता है: उसका क्या हुआ, यह होम पर “रसीदें” में देखें। क्या फिर भी अभी भुगतान करना है?',
   PAYMENT_MODE_TRANSACTION: 'भुगतान के तरीके का लेनदेन',
   PAYMENT_MSG: 'क्या आप अभी भुगतान करना चाहते हैं?',
   PAYMENT_PENDING: 'अभी चल रहा है',

@@ -286,12 +286,14 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     }
     const { mobile, email } = this.contact.getRawValue();
     const { applicationId = '', name = '' } = this.service ?? {};
+    // A property that was found by its old number is known by its own one elsewhere.
+    const number = (this.isPropertyTax && this.found['tenementNumber']) || this.number;
     void this.paymentPage.open(quickPayAddress(this.found, {
       ulbId: this.quickPayForm.getRawValue().ulbCode,
       mobile: String(mobile),
       email: String(email),
       userId: this.user.userId,
-    }), toPay(applicationId, this.common.translateKey(name), this.number, this.amount));
+    }), toPay(applicationId, this.common.translateKey(name), number, this.amount));
   }
 }
 

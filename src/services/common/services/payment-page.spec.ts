@@ -1,12 +1,15 @@
 import { TestBed } from '@angular/core/testing';
+import { LoginResponse } from '../../../model/login/login-response';
 import { CLOSE_PAYMENT_URL } from '../../../config/common/common.config';
 import { PageStack } from '../../../common/nav/page-stack';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
 import { InAppBrowser, TapNotice } from '../../../platform/in-app-browser';
+import { LoginService } from '../../login/login.service';
 import { LeavingPages } from './leaving-pages';
 import { PaymentPage } from './payment-page';
 import { toPay } from './payment-tap';
+import { RecentPayments } from './recent-payments';
 import { Toasts } from './toasts';
 
 describe('a payment page', () => {
@@ -50,6 +53,7 @@ describe('a payment page', () => {
 
   beforeEach(() => {
     vi.useFakeTimers();
+    localStorage.clear();
     vi.spyOn(LogUtil, 'log').mockReturnValue();
     [done.length, refused, isForeign, answer] = [0, false, false, -1];
     [windows, offer, question] = [[], undefined, undefined];
@@ -159,15 +163,13 @@ describe('a payment page', () => {
     expect([windows.length, done, offer]).toEqual([2, ['show /B'], undefined]);
   });
 
-  it('that was closed a moment ago has the due asked anew before it can be paid again', async () => {
+  it('that was closed a moment ago has the due asked anew before anything else', async () => {
     const outdated = vi.fn();
     TestBed.inject(Events).subscribe('duesOutdated', outdated);
     await pay('A');
     windows[0].hasGone = true;
     await pay('A');
     expect([windows.length, outdated.mock.calls.length]).toEqual([1, 1]);
-    await pay('A');
-    expect(windows.length).toBe(2);
   });
 
   it('outdates what is known of dues when it has gone, and every return to the app makes it doubtful', async () => {
@@ -178,6 +180,56 @@ describe('a payment page', () => {
     handlers['exit']('');
     dispatchEvent(new Event('focus'));
     expect(heard).toEqual(['cameBack', 'duesOutdated', 'cameBack']);
+  });
+
+  describe('that was open a short time ago', () => {
+    const payAndClose = async (number: string) => {
+      await pay(number);
+      handlers['exit']('');
+      question = undefined;
+    };
+    const asksAgain = expect.stringContaining('was open a short time ago');
+    /** The app has started anew: it remembers only what the browser has kept. */
+    const restart = () => Object.assign(TestBed.inject(RecentPayments), { known: '' });
+    const logIn = (userId: string) =>
+      TestBed.inject(LoginService).setUserDetails(Object.assign(new LoginResponse(), { userId }));
+
+    it.each<[string, boolean, () => unknown]>([
+      ['another amount of the same due', true, () => undefined],
+      ['the same due after a new start', true, restart],
+      ['the same due in a browser that keeps nothing', true, () => localStorage.clear()],
+      ['the same due twenty minutes later', false, () => vi.setSystemTime(Date.now() + 20 * 60_000)],
+      ['another citizen on the same phone', false, () => logIn('8')],
+    ])('counts for %s: %s', async (_, counts, then) => {
+      logIn('7');
+      await payAndClose('A');
+      then();
+      const again = toPay('1', 'Tax', ' a ', 80);
+      await TestBed.inject(PaymentPage).open('/again', again);
+      expect([question, windows.length]).toEqual(counts ? [asksAgain, 1] : [undefined, 2]);
+    });
+
+    it('is paid again only after a question, which comes once a tap', async () => {
+      await payAndClose('A');
+      answer = 1;
+      const again = toPay('1', 'Tax', 'A', 75);
+      expect(await TestBed.inject(PaymentPage).mayBegin(again)).toBe(true);
+      expect(question).toEqual(asksAgain);
+      question = undefined;
+      await TestBed.inject(PaymentPage).open('/A', again);
+      expect([question, windows.length]).toEqual([undefined, 2]);
+    });
+
+    it('is no reason to ask for another due, nor one that the browser has refused', async () => {
+      await payAndClose('A');
+      await payAndClose('B');
+      refused = true;
+      await pay('C');
+      offer!.cancel();
+      refused = false;
+      await pay('C');
+      expect([question, windows.length]).toEqual([undefined, 4]);
+    });
   });
 
   it.each([

@@ -9,12 +9,15 @@ import { BrowserWindow, InAppBrowser } from '../../../platform/in-app-browser';
 import { TranslateService } from '../translate/translate.service';
 import { LeavingPages } from './leaving-pages';
 import { PageState, ToPay, tapOn } from './payment-tap';
+import { RecentPayments } from './recent-payments';
 import { Toasts } from './toasts';
 
 const CLOSE_AFTER = 3000;
 
 /** The buttons of the question whether a payment page that is still open shall be left. */
 const [LEAVE, GO_ON] = [0, 1];
+/** The button that pays although it may have been paid already. */
+const PAY = 1;
 
 /** A payment page beside the app. */
 class OpenPage {
@@ -45,7 +48,10 @@ export class PaymentPage extends BaseComponent {
   private readonly translations = inject(TranslateService);
   private readonly leaving = inject(LeavingPages);
   private readonly events = inject(Events);
+  private readonly recent = inject(RecentPayments);
   private pages: OpenPage[] = [];
+  /** Payments that the citizen wants although the due may be paid: asked once a tap. */
+  private readonly wanted = new WeakSet<ToPay>();
 
   constructor() {
     super();
@@ -60,8 +66,8 @@ export class PaymentPage extends BaseComponent {
   }
 
   /**
-   * Whether this payment can begin; what stands in its way has come forward, or was left. To be asked before anything
-   * is saved for a payment.
+   * Whether this payment can begin, and shall; what stands in its way has come forward, or was left. To be asked before
+   * anything is saved for a payment.
    */
   async mayBegin(toPay: ToPay): Promise<boolean> {
     const tap = tapOn(toPay, this.pages);
@@ -76,13 +82,29 @@ export class PaymentPage extends BaseComponent {
       if (answer === LEAVE) {
         page.isLeft = true;
         page.window.close();
-        return true;
+        if (page.toPay.due === toPay.due) {
+          this.wanted.add(toPay);
+        }
+        return this.isWanted(toPay);
       }
       if (answer === GO_ON) {
         this.show(page);
       }
     }
-    return tap.does === 'begin';
+    return tap.does === 'begin' && this.isWanted(toPay);
+  }
+
+  /** For a while, nobody but the receipts can tell whether a due is paid whose payment page was open. */
+  private async isWanted(toPay: ToPay): Promise<boolean> {
+    if (this.recent.has(toPay.due) && !this.wanted.has(toPay)) {
+      const answer = await this.showButtons(this.text('CONFIRM_TITLE'), this.text('PAYMENT_MAYBE_DONE', toPay.name),
+        [this.text('Cancel'), this.text('PAY_NOW')], true);
+      if (answer !== PAY) {
+        return false;
+      }
+      this.wanted.add(toPay);
+    }
+    return true;
   }
 
   private show(page: OpenPage): void {
@@ -93,6 +115,14 @@ export class PaymentPage extends BaseComponent {
     page.window.show();
     if (page.window.wasOpened) {
       page.withdraw();
+      this.note(page);
+    }
+  }
+
+  /** A page that the browser has refused was never open. */
+  private note({ toPay, window }: OpenPage): void {
+    if (window.wasOpened) {
+      this.recent.note(toPay.due);
     }
   }
 
@@ -103,7 +133,7 @@ export class PaymentPage extends BaseComponent {
    */
   intiatePaymentURL(
     redirectURL: string, navCtrl?: PageStack, errorURL?: string, payScript?: string,
-    toPay: ToPay = { id: redirectURL, name: this.text('PAYMENT') },
+    toPay: ToPay = { due: redirectURL, id: redirectURL, name: this.text('PAYMENT') },
   ): Promise<boolean> {
     return new Promise((settled, failed) => {
       const gone = (wasOpened: boolean) => {
@@ -133,20 +163,22 @@ export class PaymentPage extends BaseComponent {
       page.withdraw();
       if (this.pages.includes(page)) {
         this.pages = this.pages.filter((one) => one !== page);
+        this.note(page);
         gone(page.window.wasOpened);
         if (page.window.wasOpened) {
           this.events.publish('duesOutdated');
         }
       }
     });
-    page.window = this.browser.open(redirectURL, URL_TARGET_BLANK, (open) => {
-      page.withdraw = this.toasts.offer('TAP_TO_OPEN', open, () => {
+    page.window = this.browser.open(redirectURL, URL_TARGET_BLANK, () => {
+      page.withdraw = this.toasts.offer('TAP_TO_OPEN', () => this.show(page), () => {
         if (!page.window.wasOpened) {
           page.end();
         }
       });
     });
     this.pages.push(page);
+    this.note(page);
     page.window.on('loadstart', (url) => {
       LogUtil.log(`intiatePaymentURL loadstart --> ${url.split('?')[0]}`);
       if (url.includes(CLOSE_PAYMENT_URL)) {

@@ -1,7 +1,10 @@
 import { amountOf, rupees } from '../../../common/util/rupees';
 
-/** What is paid. The same due has the same `id`, whichever screen it was found on. */
+/** What is paid. */
 export interface ToPay {
+  /** The same for the same due, whichever screen it was found on, and whatever of it is paid. */
+  due: string;
+  /** The due with its amount. */
   id: string;
   /** In the citizen's words. */
   name: string;
@@ -32,8 +35,10 @@ export function tapOn<Page extends { toPay: ToPay; state: PageState }>(wanted: T
 /** `amount` as the server has sent it: who owes another amount pays something else. */
 export function toPay(service: unknown, serviceName: string, number: unknown, amount: unknown): ToPay {
   const text = String(number ?? '').trim();
+  const due = `${service} ${text.toUpperCase()}`;
   return {
-    id: [service, text.toUpperCase(), amountOf(amount)].join(' '),
+    due,
+    id: `${due} ${amountOf(amount)}`,
     name: `${[serviceName, text].filter(Boolean).join(' ')}, ${rupees(amount)}`,
   };
 }
