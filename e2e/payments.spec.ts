@@ -66,6 +66,7 @@ test('a linked property is paid, leaves the dues, and its receipt opens', async 
   await pay(tap(), '#leave');
   await expect.poll(() => sandbox.requests.filter((one) => one['serviceName'] === 'PORTAL_GET_USER_DUES').length).toBe(2);
   await expect(dues.locator('article')).toHaveCount(2);
+  await page.locator('ion-toast', { hasText: '“Receipts” on the home screen' }).getByRole('button').click();
   await tap();
   await page.locator('ion-alert').getByRole('button', { name: 'Cancel' }).click();
   await tap();

@@ -1098,6 +1098,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   PAYMENT_STILL_PENDING: 'The payment is still pending. Please check again later.',
   PAYMENT_SUCCESS: 'SUCCESS',
   PAYMENT_UNANSWERED: 'No answer has come, and nothing was paid. Please search again to see what is due.',
+  PAYMENT_WHERE: '“Receipts” on the home screen shows whether the payment has gone through.',
   PEC_NUMBER: 'PEC Number',
   PENALTY: 'Penalty',
   PENDING_APPROVE: 'Application is not yet approved.',

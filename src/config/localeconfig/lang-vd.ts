@@ -1098,6 +1098,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   PAYMENT_STILL_PENDING: 'यह भुगतान अभी पूरा नहीं हुआ है। कृपया थोड़ी देर बाद फिर देखें।',
   PAYMENT_SUCCESS: 'हो गया',
   PAYMENT_UNANSWERED: 'कोई जवाब नहीं आया, और कोई भुगतान नहीं हुआ। कितना बाकी है, यह फिर से खोजकर देख लें।',
+  PAYMENT_WHERE: 'भुगतान हुआ या नहीं, यह होम पर “रसीदें” में दिखेगा।',
   PEC_NUMBER: 'पीईसी नंबर',
   PENALTY: 'जुर्माना',
   PENDING_APPROVE: 'आवेदन अभी मंज़ूर नहीं हुआ है।',

@@ -20,6 +20,7 @@ describe('a payment page', () => {
   let offer: { tap: () => void; cancel: () => void } | undefined;
   let question: string | undefined;
   let answer: number;
+  let notice: string | undefined;
   const done: string[] = [];
   const element = document.createElement('div');
 
@@ -56,7 +57,7 @@ describe('a payment page', () => {
     localStorage.clear();
     vi.spyOn(LogUtil, 'log').mockReturnValue();
     [done.length, refused, isForeign, answer] = [0, false, false, -1];
-    [windows, offer, question] = [[], undefined, undefined];
+    [windows, offer, question, notice] = [[], undefined, undefined, undefined];
     document.body.append(element);
     element.className = '';
     TestBed.configureTestingModule({
@@ -70,7 +71,8 @@ describe('a payment page', () => {
           return window;
         } } },
         { provide: Toasts, useValue: {
-          show: () => undefined,
+          show: (text: string) => (notice = text),
+          pageChanged: () => undefined,
           offer: (_: string, tap: () => void, cancel: () => void) => {
             offer = { tap, cancel };
             return () => (offer = undefined);
@@ -163,23 +165,18 @@ describe('a payment page', () => {
     expect([windows.length, done, offer]).toEqual([2, ['show /B'], undefined]);
   });
 
-  it('that was closed a moment ago has the due asked anew before anything else', async () => {
-    const outdated = vi.fn();
-    TestBed.inject(Events).subscribe('duesOutdated', outdated);
-    await pay('A');
-    windows[0].hasGone = true;
-    await pay('A');
-    expect([windows.length, outdated.mock.calls.length]).toEqual([1, 1]);
-  });
-
-  it('outdates what is known of dues when it has gone, and every return to the app makes it doubtful', async () => {
+  it('outdates what is known of dues when it has gone, and says where to find the payment', async () => {
     const heard: string[] = [];
     ['duesOutdated', 'cameBack'].forEach((topic) => TestBed.inject(Events).subscribe(topic, () => heard.push(topic)));
     await pay('A');
     dispatchEvent(new Event('focus'));
-    handlers['exit']('');
+    expect([heard.splice(0), notice]).toEqual([['cameBack'], undefined]);
+    windows[0].hasGone = true;
+    // A tap before anybody has looked waits for that.
+    await pay('A');
+    expect([heard.splice(0), notice, windows.length]).toEqual([['duesOutdated'], expect.stringContaining('“Receipts”'), 1]);
     dispatchEvent(new Event('focus'));
-    expect(heard).toEqual(['cameBack', 'duesOutdated', 'cameBack']);
+    expect(heard).toEqual(['cameBack']);
   });
 
   describe('that was open a short time ago', () => {

@@ -97,6 +97,8 @@ export class PaymentPage extends BaseComponent {
   /** For a while, nobody but the receipts can tell whether a due is paid whose payment page was open. */
   private async isWanted(toPay: ToPay): Promise<boolean> {
     if (this.recent.has(toPay.due) && !this.wanted.has(toPay)) {
+      // The notice of the receipts would lie over the question, which says it too.
+      this.toasts.pageChanged();
       const answer = await this.showButtons(this.text('CONFIRM_TITLE'), this.text('PAYMENT_MAYBE_DONE', toPay.name),
         [this.text('Cancel'), this.text('PAY_NOW')], true);
       if (answer !== PAY) {
@@ -137,11 +139,10 @@ export class PaymentPage extends BaseComponent {
   ): Promise<boolean> {
     return new Promise((settled, failed) => {
       const gone = (wasOpened: boolean) => {
-        if (navCtrl) {
-          void this.leave(navCtrl);
-        }
+        const left = navCtrl && this.leave(navCtrl);
         this.events.publish('onSearchClick', false);
         settled(wasOpened);
+        return left;
       };
       this.open(redirectURL, toPay, gone, errorURL, payScript).then((begins) => begins || settled(false), failed);
     });
@@ -149,7 +150,7 @@ export class PaymentPage extends BaseComponent {
 
   /** The same for pages that have another way to go on when the payment page has gone. False when none begins. */
   async open(
-    redirectURL: string, toPay: ToPay, gone: (wasOpened: boolean) => void = () => undefined, errorURL?: string,
+    redirectURL: string, toPay: ToPay, gone: (wasOpened: boolean) => unknown = () => undefined, errorURL?: string,
     payScript?: string,
   ): Promise<boolean> {
     if (!await this.mayBegin(toPay)) {
@@ -164,9 +165,10 @@ export class PaymentPage extends BaseComponent {
       if (this.pages.includes(page)) {
         this.pages = this.pages.filter((one) => one !== page);
         this.note(page);
-        gone(page.window.wasOpened);
+        const left = gone(page.window.wasOpened);
         if (page.window.wasOpened) {
           this.events.publish('duesOutdated');
+          void this.tellReceipts(left);
         }
       }
     });
@@ -204,6 +206,12 @@ export class PaymentPage extends BaseComponent {
     if (isShown(navCtrl.element) || await showsAgain(navCtrl.element)) {
       await this.leaving.pop(navCtrl);
     }
+  }
+
+  /** On the page that shows then: the notice goes with its page. */
+  private async tellReceipts(left: unknown): Promise<void> {
+    await left;
+    void this.toasts.show(this.text('PAYMENT_WHERE'), { closeButton: true });
   }
 
   private returned(): void {
