@@ -118,6 +118,14 @@ test('a firm pays an instalment of its hoarding, less the discount', async ({ pa
   await expect(slide).toContainText('Nagarpalika Discount–');
   await next.click();
   await expect(slide).toContainText('₹ 5,900');
+
+  // It is paid on another phone meanwhile.
+  sandbox.state.find('hoarding', 'HC1', 'no contract')['estInstalmentDemandDtlsBean'].shift();
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await page.locator('ion-alert', { hasText: 'was open a short time ago' }).getByText('Pay Now').last().click();
+  await closeAlert(page, 'has been paid since');
+  await expect(screen).toHaveCount(0);
+  expect(sandbox.requests.filter((one) => one['serviceName'] === 'saveInstallmentPaymentMobileAppRequest')).toHaveLength(2);
 });
 
 test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sandbox }) => {

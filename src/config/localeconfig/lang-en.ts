@@ -397,6 +397,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   DUE_DETAIL: 'Dues Details',
   DUE_RENT: 'Basic Due Rent',
   DUE_WITHOUT_AMOUNT: 'The municipality has not said how much is to be paid here. Please ask it, or try again later.',
+  DUES_PAID_SINCE: 'Some of this has been paid since it was found here. Please search again to see what is due.',
   DUPLICATE_LICENCE_MSG: 'Your Duplicate License has been register succssfully and register number is <b>%0</b>',
   DUPLICATE_LICENCE_REG: 'Duplicate Copy',
   DUPLICATE_LICENSE: 'Duplicate License',

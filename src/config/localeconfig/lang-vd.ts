@@ -396,6 +396,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   DUE_DETAIL: 'बकाया का विवरण',
   DUE_RENT: 'मूल बकाया किराया',
   DUE_WITHOUT_AMOUNT: 'नगरपालिका ने यहाँ की पूरी राशि नहीं बताई है। कृपया वहाँ पूछें या कुछ देर बाद कोशिश करें।',
+  DUES_PAID_SINCE: 'इसमें से कुछ का भुगतान इस बीच हो चुका है। कितना बाकी है, यह फिर से खोजकर देख लें।',
   DUPLICATE_LICENCE_MSG: 'लाइसेंस की दूसरी प्रति का आवेदन जमा हो गया है। आवेदन नंबर: <b>%0</b>',
   DUPLICATE_LICENCE_REG: 'दूसरी प्रति',
   DUPLICATE_LICENSE: 'लाइसेंस की दूसरी प्रति',

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { RENT_ESTATE_PAYMENT_URL, RENT_HOARDING_ULB_PAYMENT_URL } from '../../config/common/common.config';
 import { PageStack } from '../../common/nav/page-stack';
 import { AddressPair, addressPairs } from '../../common/util/address-pairs';
+import { heldRows } from '../../common/util/rows';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
 import { PaymentPage } from '../common/services/payment-page';
 import { ToPay, toPay } from '../common/services/payment-tap';
@@ -19,6 +20,7 @@ export interface EstateDuesKind {
   /** The field of a due that holds the rent or instalment itself. */
   amount: string;
   fields: (ticked: EstateDue[], record: EstateRecord) => EstateRecord;
+  searchService: string;
   saveService: string;
   extra?: { postCode: string };
   paymentPage: string;
@@ -33,6 +35,7 @@ export const RENT: EstateDuesKind = {
   name: ['monthName', 'year'],
   amount: 'renAmt',
   fields: rentFields,
+  searchService: 'getRentPaymentDtls',
   saveService: 'saveRentPaymentMobileAppRequest',
   paymentPage: RENT_ESTATE_PAYMENT_URL,
   keys: ['rentLeaveLicenseNo', 'firmName', 'tenantName', 'ulbCode', 'trackId', 'estRentEstateIdFk', 'amtTopay', 'userId'],
@@ -45,6 +48,7 @@ export const INSTALMENTS: EstateDuesKind = {
   name: ['instalmntNumber', 'instalmnttotalAmount'],
   amount: 'instalmnttotalAmount',
   fields: instalmentFields,
+  searchService: 'getInstallmentPaymentDtls',
   saveService: 'saveInstallmentPaymentMobileAppRequest',
   extra: { postCode: '10' },
   paymentPage: RENT_HOARDING_ULB_PAYMENT_URL,
@@ -76,12 +80,27 @@ export class EstatePayment {
     this.isSaving = true;
     try {
       const due = toPay(kind.bean, this.common.translateKey(kind.title), record[kind.keys[0]], record['amtTopay']);
-      if (await this.paymentPage.mayBegin(due)) {
+      if (await this.paymentPage.mayBegin(due) && await this.isStillOwed(kind, record, navCtrl)) {
         await this.save(kind, record, due, navCtrl, loader);
       }
     } finally {
       this.isSaving = false;
     }
+  }
+
+  /** The list may have been open for long, and some of it may have been paid on another phone. */
+  private async isStillOwed(kind: EstateDuesKind, record: EstateRecord, navCtrl: PageStack): Promise<boolean> {
+    const [number] = kind.keys;
+    const found = await this.common.ask(
+      { ulbCode: record['ulbCode'], [number]: record[number], serviceName: kind.searchService },
+      { key: kind.bean, unanswered: 'PAYMENT_UNANSWERED' });
+    const [now, before] = [found?.resultObj, record].map((one) => heldRows(one?.[kind.list]).length);
+    const isPaid = !!found && now < before;
+    if (isPaid) {
+      void this.common.tell('DUES_PAID_SINCE');
+      await this.common.onPopView(navCtrl);
+    }
+    return !!found && !isPaid;
   }
 
   private async save(
