@@ -44,7 +44,7 @@ test('a linked property is paid, leaves the dues, and its receipt opens', async 
   await tab(page, 'My Services');
   await tie(page, 'Property Tax Payment', '4600101');
   await closeAlert(page, 'processed successfully');
-  await tie(page, 'Water Drainage Payment', 'WD46202600000001');
+  await tie(page, 'Water Drainage Payment', 'WD46202600000001 ');
   await closeAlert(page, 'processed successfully');
   await expect(page.locator('page-linkdelink article')).toHaveCount(2);
   await checkScreen(page);

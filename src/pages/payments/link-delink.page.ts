@@ -109,7 +109,7 @@ export class LinkDelinkPage extends BaseComponent implements OnInit {
       return;
     }
     const { ulbCode, applicationId, regNo } = form.getRawValue();
-    const answer = await this.ask('SAVE_LINK_APPL_PROFILE', { ulbId: ulbCode, ulbCode, applicationId, regNo });
+    const answer = await this.ask('SAVE_LINK_APPL_PROFILE', { ulbId: ulbCode, ulbCode, applicationId, regNo: String(regNo).trim() });
     const message: unknown = answer?.['msg'];
     if (!answer) {
       await this.showWhatIsTied();
