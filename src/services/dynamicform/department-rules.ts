@@ -51,6 +51,8 @@ export interface DepartmentRules {
   refusalOf?(appId: number, record: Reply): string | undefined;
   /** What the next form of a chain starts with, where that is not the whole record that was found. */
   preloadFor?(appId: number, record: Reply): Reply | Promise<Reply>;
+  /** What today's application asks beside the record that it opens with: it starts as in a new form. */
+  readonly ofToday?: string[];
   /** Whether a list offers all municipalities, also those that citizens don't choose elsewhere. */
   offersEveryUlb?(control: formControls): boolean;
 }

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { FormArray, FormGroup } from '@angular/forms';
 import { of } from 'rxjs';
+import { isFilled } from '../../common/util/values';
 import { formControls } from '../../model/dynamicform/form-control';
 import { LoginResponse } from '../../model/login/login-response';
 import { Sqlite } from '../../platform/sqlite/sqlite';
@@ -106,6 +107,23 @@ describe('the form of an application', () => {
     await prepare();
     const form = await build(37, { cityCode: '301047', renewal: 0 });
     await vi.waitFor(() => expect(form.getRawValue()).toMatchObject({ stateCode: 11, cityCode: '301047', renewal: 0 }));
+  });
+
+  it('fills beside a record only what nobody sees, whatever that lacks', async () => {
+    await prepare();
+    const { res } = await TestBed.inject(SqlStorage).query('SELECT DISTINCT APP_ID FROM DYN_FORM_MST');
+    const wrong: string[] = [];
+    for (let i = 0; i < res.rows.length; i++) {
+      const appId = Number(res.rows.item(i)['APP_ID']);
+      const starts = (await build(appId)).getRawValue() as Reply;
+      const started = builder.kelmoraGroup.flat().filter(({ controlKey = '', controlType = '', isEnabled }) =>
+        isFilled(starts[controlKey]) && isEnabled && !['addrow', 'checkbox'].includes(controlType));
+      const known = builder.kelmoraGroup.flat().find((one) => one.controlType === 'input' && !started.includes(one));
+      const values = (await build(appId, { [known?.controlKey ?? '']: 'known' })).getRawValue() as Reply;
+      wrong.push(...started.filter(({ controlKey = '', isHidden }) => (values[controlKey] === starts[controlKey]) !== !!isHidden)
+        .map(({ controlKey }) => `${appId} ${controlKey}`));
+    }
+    expect([res.rows.length > 0, wrong]).toEqual([true, []]);
   });
 
   it('checks rows only when something was entered in them, and one of a required list', async () => {

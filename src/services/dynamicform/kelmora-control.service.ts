@@ -286,23 +286,33 @@ export class KelmoraControlService {
   }
 
   /**
-   * What a record lacks is nobody else's: neither the citizen's own number, nor a place under another answer. It can be
-   * written, and belongs to the municipality in which the record was found.
+   * What nobody sees is filled as in a new form. What the citizen can see and answer takes nothing in the place of what
+   * the record lacks: neither the citizen's own number, nor what a new form starts with, nor a place under another
+   * answer. It can be written, and belongs to the municipality in which the record was found.
    */
   private dropStartValue(form: FormGroup, control: formControls, data: Reply): void {
     const field = form.controls[control.controlKey!];
+    if (!(field instanceof FormControl) || isOn(control.isHidden)) {
+      return;
+    }
     const parent = control.parentKey ? this.getControlDetails(control.parentKey) : undefined;
     const isUnderRecord = !!parent && this.preloaded.has(parent);
-    if (control.DUPKey || control.controlKey === 'mobileNo') {
-      // Every form says under that name who sends it; where it is a field, it is that of the record.
-      field.setValue(control.DUPKey === 'ulbCode' ? this.cmnservices.getUlbCode() : null);
-    } else if (isUnderRecord || (isPlace(control) && !isSame(control.isEnabled, 0) && !isFilled(data[control.dependantChield ?? '']))) {
+    if (control.DUPKey === 'ulbCode') {
+      field.setValue(this.cmnservices.getUlbCode());
+    } else if (isUnderRecord || this.isOfRecord(control, data)) {
       field.setValue(null);
     }
     if (isUnderRecord && isRequired(control)) {
       control.isEnabled = 1;
       field.enable();
     }
+  }
+
+  /** A box is never unanswered, and a country is known by its state. */
+  private isOfRecord(control: formControls, data: Reply): boolean {
+    const { controlKey = '', controlType, dependantChield = '', isEnabled } = control;
+    return !isSame(isEnabled, 0) && controlType !== 'checkbox' && !(isPlace(control) && isFilled(data[dependantChield]))
+      && !this.rules?.ofToday?.includes(controlKey);
   }
 
   /** A value without a control of its name travels on; what the form calls otherwise goes as the citizen leaves it. */

@@ -54,16 +54,17 @@ export class RowLists {
     return this.builder.forms.populateFormControl(rows)[0] ?? [];
   }
 
-  /** A new row; where `data` lacks a value, the row starts as its records say. */
+  /** A new row, which starts as its records say, or a stored one: what that lacks can be written. */
   initializeRowDetails(
-    records: formControls[], earlierReply?: Reply, addrowKey?: string, page?: FormPage, data: Reply = {},
+    records: formControls[], earlierReply?: Reply, addrowKey?: string, page?: FormPage, data?: Reply,
   ): FormGroup {
     const row = new FormGroup({});
     records.forEach((record) => {
       if (record.DUPKey) {
         record.value = this.builder.userDetails[record.DUPKey as 'mobileNo'];
       }
-      const value = record.DUPKey ? record.value : data[record.controlKey!] ?? record.value;
+      const start = data && !isOn(record.isHidden) ? null : record.value;
+      const value = record.DUPKey ? record.value : data?.[record.controlKey!] ?? start;
       if (record.controlType === 'dropdown') {
         this.builder.setDropDown(record, earlierReply, page);
       }

@@ -1,7 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { firstOf } from '../../../common/util/rows';
-import { isFilled } from '../../../common/util/values';
 import { AUTHORITY_ULB, BuildingLookUps, isForUlb } from '../../building/building-lookups.service';
 import { REGISTERED_AADHAAR, aadhaarOf, surrenderFault } from '../../building/licence-rules';
 import { formControls } from '../../../model/dynamicform/form-control';
@@ -48,6 +47,7 @@ const HOLDER = ['licenseType', 'isAdharCardAvailable', 'adharCardNo', 'firstName
 /** The rules of the forms of building permissions. */
 @Injectable()
 export class DyBuildingPerService extends LicenceFormRules {
+  readonly ofToday = ['applicationFor', 'cancellationType'];
   private readonly places = inject(BuildingLookUps);
 
   override async onPageLoad(form: FormGroup, page: FormPage): Promise<void> {
@@ -73,12 +73,7 @@ export class DyBuildingPerService extends LicenceFormRules {
     const { page } = this;
     // A licence can be given up later in its validity.
     this.change(['cancellationDate'], { yearsAhead: LONGEST_VALIDITY });
-    // What it lacks is not to be had from the citizen who is logged in.
-    const licence = page.preloadedFormData ?? {};
-    fill(form, {
-      ...Object.fromEntries(HOLDER.filter((key) => !isFilled(licence[key])).map((key) => [key, ''])),
-      [REGISTERED_AADHAAR]: aadhaarOf(licence),
-    });
+    fill(form, { [REGISTERED_AADHAAR]: aadhaarOf(page.preloadedFormData ?? {}) });
     page.disbleControl(HOLDER);
     page.removePerameter(ONLY_LOADED);
   }

@@ -40,7 +40,7 @@ describe('the renewal of a fire certificate', () => {
       expect(form.values['fireStationAddressCode']).toBe('2');
     });
 
-  it('sends empty what was emptied, and nothing that a later answer has hidden or the former application has promised', async () => {
+  it('says who sends it, sends empty what was emptied, and nothing that a later answer has hidden or the former application has promised', async () => {
     const form = await renew({ getFireStationAddressList: ADDRESSES }, { ...CERTIFICATE, selectedChkList: '3400111' });
     form.form.patchValue({ streetName: '', emailId: '', basementZone: '2' });
     await form.choose('stateCodeResDtls', '12');
@@ -49,7 +49,9 @@ describe('the renewal of a fire certificate', () => {
     await form.choose('districtCodeResDtls', '300185');
     await form.choose('cityCodeResDtls', '301032');
     const record = await sent(form);
-    expect(record).toMatchObject({ streetName: '', emailId: '', cityCodeResDtls: '301032' });
+    expect(record).toMatchObject({
+      streetName: '', emailId: '', cityCodeResDtls: '301032', fromPortal: 'Y', createdBy: '7', portalUser: '7',
+    });
     ['basementZoneNumber', 'basementZoneNumberName', 'cityCodeResNameDtls', 'selectedChkList'].forEach((key) =>
       expect(record).not.toHaveProperty(key));
   });

@@ -29,10 +29,6 @@ export class DyFireEmergencyService extends FormRules {
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
     this.height = this.value('buildingHeight');
-    if (page.preloadedFormData && !page.preloadedFormData['buildingCode']) {
-      // Of a new building, a type is taken for granted; of a certificate that says none, it is not.
-      form.patchValue({ buildingCode: '' });
-    }
     this.station = new StationChoice(this.stations, {
       form, offer: (key, question) => this.offer(key, question), accepts: (fault) => this.accepts(fault),
     });

@@ -25,6 +25,7 @@ const TENEMENTS = 'PfsnlTaxECTenementDtlsBean';
 @Injectable()
 export class DyProfessionalTaxService extends FormRules {
   readonly lookUps = [ENROLMENT, PROFESSION];
+  readonly ofToday = ['cancelEffectDate'];
   /** What stood in the fields that are hidden now. */
   private readonly aside = new Map<string, unknown>();
 

@@ -32,15 +32,12 @@ import { FormRules, fill, rowsIn } from '../rule-tools';
 
 const INTIMATION = 73;
 const ANNUAL_RETURN = 75;
-/** What a new form starts with says nothing about a shop that was found. */
-const NOT_OF_TODAY = [
-  'regDate', 'validFromDate', 'validToDate', 'godownAvl', 'estPropOnRent', 'aadharCardAvl', 'applMobCountryCode',
-];
 const ACCIDENTS = ['applDate', 'disposalDate', 'disposalFees', 'noOfAccidentInEst', 'noOfWorkersInj', 'amtOfCompPaid'];
 
 /** The rules of the forms of shops and establishments: licences, intimations and the annual return. */
 @Injectable()
 export class DyShopsandEstService extends FormRules {
+  readonly ofToday = ['noOfShifts', 'isOffenceMade'];
   private readonly sameAs: Record<string, SameAs> = {};
   /** The municipality with which the form has opened: its rows ask for the natures of business by themselves. */
   private openedFor?: unknown;
@@ -94,9 +91,9 @@ export class DyShopsandEstService extends FormRules {
   async preloadFor(appId: number, record: Reply): Promise<Reply> {
     const found = isSame(appId, INTIMATION) ? intimationForForms(record)
       : forForms(record, await this.placesIn(record));
-    const unknown = NOT_OF_TODAY.filter((field) => !isFilled(found[field])).map((field) => [field, '']);
+    // A shop is not registered today, although nobody can write that day.
     return {
-      licRegNo: this.value('licRegNo'), ...found, ...Object.fromEntries(unknown), ulbCode: this.value('ulbCode'),
+      licRegNo: this.value('licRegNo'), ...found, regDate: found['regDate'] ?? '', ulbCode: this.value('ulbCode'),
     };
   }
 

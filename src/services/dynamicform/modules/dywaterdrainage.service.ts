@@ -45,6 +45,7 @@ function lockedBy(process: Process, { title }: Action): string[] {
 @Injectable()
 export class DywaterdrainageService extends FormRules {
   private readonly searches = inject(SearchConnectionService);
+  readonly ofToday = ['closeType'];
   private process: Process = 'W';
   /** What the form is for; nothing for a new application. */
   private action?: Action;
