@@ -58,7 +58,7 @@ export const SHOPS: Department = {
 > 831 | 3 | partnerAddr | text* | Residential Address | घर का पता | len 0-100
 > 832 | 4 | partnerMobCountryCode | tel* | Country Code | देश कोड | len 1-3; VALUE 91
 > 833 | 5 | partnerMobile | mobile*
-> 834 | 6 | partnerEmail | text* | Mail-Id | ईमेल पता | pattern e-mail
+> 834 | 6 | partnerEmail | text | Mail-Id | ईमेल पता | pattern e-mail
 # 210 | Establishment Details | प्रतिष्ठान का विवरण
 835 | 1 | godownAvl | RADIO* | Office, Store room, Go-down, Warehouse, Work place located at Other Premises? | क्या कार्यालय, स्टोर रूम, गोदाम, वेयरहाउस या कार्यस्थल दूसरे परिसर में है? | VALUE 0; radio 1~Yes;0~No
 836 | 2 | lsGumLicGodownDtlsBean | ADDROW | Godown Details | गोदाम का विवरण | visible godownAvl~1
@@ -253,7 +253,7 @@ export const SHOPS: Department = {
 > 1189 | 3 | partnerAddr | like 831
 > 1190 | 4 | partnerMobCountryCode | like 832
 > 1191 | 5 | partnerMobile | like 833
-> 1192 | 6 | partnerEmail | text* | Mail-Id | ईमेल पता | pattern e-mail
+> 1192 | 6 | partnerEmail | text | Mail-Id | ईमेल पता | pattern e-mail
 # 250 | Establishment Details | प्रतिष्ठान का विवरण
 1193 | 1 | godownAvl | like 835
 1194 | 2 | lsGumLicGodownDtlsBean | like 836

@@ -118,14 +118,29 @@ describe('a licence that was found', () => {
     });
   });
 
+  it('is modified with a partner who has no e-mail address; only another partner waits for it', async () => {
+    const found = licence();
+    found['lsPartnershipDtlsBean'][0].partnerEmail = '';
+    const form = await openFound(32, 35, found);
+    const { dcs, checklistPage: [documents] } = form.page;
+    const partners = form.form.controls['lsPartnershipDtlsBean'] as FormArray;
+    const { lsPartnershipDtlsBean: cells } = dcs.addrowControlMap;
+    await dcs.addRowDetails(form.form, 'lsPartnershipDtlsBean', cells, form.page);
+    expect(partners.length).toBe(1);
+    form.form.patchValue({ modEffectiveDate: '2020-01-15', checkBoxDoc: '1', checkBoxDoc_boolean: true });
+    documents.setAllAttachmentsOptional();
+    await form.submit();
+    expect(form.told.at(-1)).toContain('MSE7');
+  });
+
   it('that was made by hand is modified without a manager, a relation or a kind of godown from the list', async () => {
     const form = await openFound(32, 35, forForms(structuredClone(KNOWN_RECORDS['licence']['KRK/NSE/2026/01'])));
     const natures = form.page.getControlDetails('busNatCode', 'lsGumLicBusNatDtlsBean')!.dropDown;
     expect(natures.map(({ dropdownValue }) => dropdownValue)).toEqual(['Clothing', 'Grocery', 'Restaurant', 'Sweets and snacks']);
     form.page.setCheckBoxValue(true, form.page.getControlDetails('saveSameAsPerAdd_boolean')!);
     form.form.patchValue({
-      estFallsUnder: '0', checkBoxAuth: '1', authPrsnName: 'Asha', authPrsnMobile: '9000000001',
-      authPrsnFullAddr: '12 Lake View', modEffectiveDate: '2026-06-01', checkBoxDoc: '1', checkBoxDoc_boolean: true,
+      estFallsUnder: '0', checkBoxAuth: '1', authPrsnName: 'Asha', authPrsnMobCountryCode: '91',
+      authPrsnMobile: '9000000001', authPrsnFullAddr: '12 Lake View', modEffectiveDate: '2026-06-01', checkBoxDoc: '1', checkBoxDoc_boolean: true,
     });
     form.page.checklistPage[0].setAllAttachmentsOptional();
     const people = (form.form.controls['lsGumLicConfDtlsBean'] as FormArray<FormGroup>).at(0).controls;
