@@ -37,9 +37,9 @@ describe('the application for a fire certificate', () => {
     expect(page['home']!.place.unneeded()).toEqual(['stateCodeResDtls', 'districtCodeResDtls', 'cityCodeResDtls']);
   });
 
-  it('keeps type and ticked documents while the height is the same, and takes what the certificate lacks', async () => {
+  it.each(['1', ''])('keeps type and ticked documents while the height is the same, and takes what the certificate lacks beside "%s" blocks', async (noOfBlocks) => {
     const { page, form } = await openPage(FireNocPage, { params: { fireemergencyservicesBean: {
-      ulbCode: '46', noOfBlocks: '1', buildingHeight: '12', buildingCode: '3400054', ownershipCode: '1', ownershipCodeName: 'Trust',
+      ulbCode: '46', noOfBlocks, buildingHeight: '12', buildingCode: '3400054', ownershipCode: '1', ownershipCodeName: 'Trust',
     } } });
     expect(page.lists['ownershipCode'].at(-1)).toMatchObject({ dropdownId: '1', dropdownValue: 'Trust' });
     page.checkListSelectBox(0);

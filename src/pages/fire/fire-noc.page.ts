@@ -158,12 +158,13 @@ export class FireNocPage extends WizardPage implements OnInit {
 
   private openForRenewal(certificate: FireEmergencyServicesBean): void {
     this.blockdetails.load(listOf(certificate.fneFireBlockDtlsBean));
+    const blocks = this.blockdetails.filled.length;
     const open = [
       ...OPEN_IN_RENEWAL,
       // The height decides on the type.
       ...(isBlank(this.value('buildingHeight')) ? ['buildingCode'] : []),
       // Its blocks can be written where the certificate doesn't name them.
-      ...(blockFault(this.value('noOfBlocks'), this.blockdetails.filled.length, '') ? ['noOfBlocks', 'blockdetails'] : []),
+      ...(!blocks || blockFault(this.value('noOfBlocks'), blocks, '') ? ['noOfBlocks', 'blockdetails'] : []),
     ];
     const kept = [...open, ...ALWAYS_LOCKED];
     this.lockStored(Object.keys(this.form.controls).filter((name) => !kept.includes(name)));
