@@ -1,13 +1,18 @@
-import { Type, provideZoneChangeDetection } from '@angular/core';
+import { DebugElement, Type, provideZoneChangeDetection } from '@angular/core';
 import { ComponentFixture, TestBed } from '@angular/core/testing';
-import { FormGroup } from '@angular/forms';
+import { AbstractControl, FormGroup, NgControl } from '@angular/forms';
+import { By } from '@angular/platform-browser';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { LoadingController } from '@ionic/angular/loading-controller';
 import { ToastController } from '@ionic/angular/toast-controller';
 import { of } from 'rxjs';
 import { PAGE_REGISTRY, PageParams } from '../common/nav/page-stack';
+import { isSame } from '../common/util/values';
+import { SearchableChoice } from '../components/searchable-choice/searchable-choice.component';
+import { FormSlides } from '../components/slides/form-slides.component';
 import { NETWORK } from '../config/common/common.config';
+import { DropDown } from '../model/common/drop-down';
 import { LoginResponse } from '../model/login/login-response';
 import { formControls } from '../model/dynamicform/form-control';
 import { DynamicFormComponent } from '../pages/dynamicform/dynamic-form.page';
@@ -118,7 +123,7 @@ class Opened<Page extends { form: FormGroup }> {
   /** The text of the button that is tapped in the next messages; the last one of each without it. */
   tap?: string;
   page!: Page;
-  private drawn!: ComponentFixture<Page>;
+  protected drawn!: ComponentFixture<Page>;
 
   constructor(readonly answers: NonNullable<FormOptions['answers']>) {}
 
@@ -141,6 +146,8 @@ class Opened<Page extends { form: FormGroup }> {
   async show(drawn: ComponentFixture<Page>): Promise<void> {
     this.drawn = drawn;
     this.page = drawn.componentInstance;
+    // What listens to the whole document outlives its test, and would keep every page.
+    drawn.componentRef.onDestroy(() => Object.assign(this, { drawn: undefined, page: undefined }));
     // A page gets to know its slides while it is drawn.
     drawn.detectChanges(false);
     await this.settle();
@@ -211,11 +218,54 @@ export class OpenedForm extends Opened<DynamicFormComponent> {
 
 interface WrittenPage {
   form: FormGroup;
+  /** What the lists offer that are drawn from a table: these tell the page of every answer. */
+  lists?: Record<string, DropDown[]>;
   onAnswer?(field: string, group: FormGroup): void;
   onClickSubmit?(): Promise<void>;
 }
 
 export class OpenedPage<Page extends WrittenPage> extends Opened<Page> {
+  /** Chooses from a list as the citizen does. Says whether it offers that; nothing when the field has no list. */
+  async choose(name: string, value: unknown, group = this.form): Promise<boolean | undefined> {
+    const inTable = this.page.onAnswer && this.page.lists?.[name];
+    if (inTable) {
+      const isOffered = inTable.some(({ dropdownId }) => isSame(dropdownId, value));
+      await (isOffered && this.type(name, value, group));
+      return isOffered;
+    }
+    const list = this.listOf(group.controls[name]);
+    if (!list) {
+      return undefined;
+    }
+    const before = this.pages.length;
+    list.query(By.css('button')).nativeElement.click();
+    await this.settle();
+    const [, { dropDown = [], callback } = {}] = this.pages.splice(before).at(-1) ?? [];
+    const chosen = (dropDown as DropDown[]).find(({ dropdownId }) => isSame(dropdownId, value));
+    if (chosen) {
+      (callback as (chosen: { id: unknown }) => void)({ id: chosen.dropdownId });
+      await this.settle();
+    }
+    return !!chosen;
+  }
+
+  /** On whatever slide it stands: each is drawn when it is first reached. */
+  private listOf(control: AbstractControl): DebugElement | undefined {
+    const { debugElement } = this.drawn;
+    const find = () => debugElement.queryAll(By.directive(SearchableChoice))
+      .find(({ injector }) => injector.get(NgControl).control === control);
+    const slides = debugElement.query(By.directive(FormSlides))?.componentInstance as FormSlides | undefined;
+    const here = slides?.getActiveIndex() ?? 0;
+    let list = find();
+    for (let i = 0; !list && i < (slides?.length() ?? 0); i++) {
+      slides?.slideTo(i);
+      this.drawn.detectChanges();
+      list = find();
+    }
+    slides?.slideTo(here);
+    return list;
+  }
+
   /** Fills a field, or one of a row, and leaves it; or chooses from its list. */
   async type(name: string, value: unknown, group = this.form): Promise<void> {
     group.controls[name].markAsDirty();

@@ -1,7 +1,7 @@
 import { Component, DestroyRef, Input, OnInit, ViewChild, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { isSame } from '../../common/util/values';
+import { isFilled, isSame } from '../../common/util/values';
 import { HOME_COUNTRY } from '../../config/common/common.config';
 import { LEVELS } from '../../services/common/services/place-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -40,7 +40,8 @@ export function partsOf(names: AddressNames): string[] {
           [required]="line.required">
           <input [formControlName]="line.name" maxlength="200"></app-field>
       }
-      <app-place-fields [form]="form" [names]="names" [cityAtHomeOnly]="cityAtHomeOnly"></app-place-fields>
+      <app-place-fields [form]="form" [names]="names" [cityAtHomeOnly]="cityAtHomeOnly"
+        (picked)="openPincode()"></app-place-fields>
       @if (isAbroad) {
         <app-field [label]="'NEWSHOPS_EST_PINCODE' | translate" [control]="form.controls[names.pincode]">
           <input [formControlName]="names.pincode" maxlength="15"></app-field>
@@ -64,6 +65,14 @@ export class AddressFields implements OnInit {
   /** Postal codes look otherwise there, and some places have none. */
   protected get isAbroad(): boolean {
     return !isSame(this.form.controls[this.names.country].value, HOME_COUNTRY);
+  }
+
+  /** A stored address that is closed otherwise may have lacked it together with the country. */
+  protected openPincode(): void {
+    const pincode = this.form.controls[this.names.pincode];
+    if (!isFilled(pincode.value)) {
+      pincode.enable();
+    }
   }
 
   ngOnInit(): void {

@@ -32,7 +32,7 @@ function scene(records: formControls[], answer: unknown = of(undefined)) {
     takeUlb: () => 0, setService: (name: string) => form.controls['serviceName'].setValue(name),
     presentLoading: () => ({ dismiss: async () => undefined }),
     checkForFunctionCall: vi.fn(),
-    dcs: { refreshDropDown: () => 0, formatDateTime: () => 0, fillChild: async () => 0, loadChild: async () => [] },
+    dcs: { refreshDropDown: () => 0, formatDateTime: () => 0, missingPostalCodes: () => [] },
     cmnservices: common,
   } as unknown as OpenForm;
   return { events: new ControlEvents(page), page, form, onSubmit, alerts };

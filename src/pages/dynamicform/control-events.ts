@@ -134,8 +134,8 @@ export class ControlEvents {
     if (children.length) {
       const outdated = isAgain ? [] : children;
       outdated.forEach((child) => this.empty(child, group, place));
-      if (!row && control.ddTableName !== 'CMN_ULB_MST') {
-        this.openBelow(outdated);
+      if (!isAgain && !row && control.ddTableName !== 'CMN_ULB_MST') {
+        this.openBelow([...children, ...page.dcs.missingPostalCodes(control)]);
       }
       outdated.filter((child) => !child.ddTableName && child.ddServiceName)
         .forEach((child) => page.dcs.offer(child, () => this.askForChild(control, child)));

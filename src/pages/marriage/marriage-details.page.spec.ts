@@ -6,12 +6,7 @@ const [NEPAL, INDIA] = ['151', '100000'];
 /** Opens a registration, chooses the bridegroom's country from its list, and tells what stands below it then. */
 async function afterChoosing(country: string, stored: Record<string, string>) {
   const opened = await openPage(MarriageDetailsPage, { params: { marriageRegistrationBean: { ulbCode: '46', ...stored } } });
-  document.querySelector<HTMLElement>('app-party-fields app-place-fields button')!.click();
-  await opened.settle();
-  const [list, { callback }] = opened.pages.at(-1)!;
-  expect(list).toBe('SearchDropDown');
-  (callback as (chosen: { id: string }) => void)({ id: country });
-  await opened.settle();
+  await opened.choose('presentCountryName', country);
   const { presentStateName, presentDistrictName, presentStateNameOther } = opened.values;
   return [presentStateName, presentDistrictName, presentStateNameOther].join();
 }

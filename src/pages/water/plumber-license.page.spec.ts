@@ -21,6 +21,13 @@ it('renews a licence whose holder has no education on record, once it is written
   expect(whole.page.edudetails.disabled).toBe(true);
 });
 
+it('lets the PIN code be written that a licence lacks together with its country', async () => {
+  const licence = { ...KNOWN_RECORDS['plumber']['PL1'], presentCountryCode: '', presentPincode: '' };
+  const form = await openPage(PlumberLicensePage, { params: { appType: 1, plumberLicenseBean: licence } });
+  await form.choose('presentCountryCode', '100000');
+  expect(['pincode', 'presentPincode'].map((name) => form.form.controls[name].enabled)).toEqual([false, true]);
+});
+
 describe('a plumber who gives a licence up', () => {
   it('has to say why, and nothing else of the licence changes', async () => {
     const stored = {

@@ -388,6 +388,10 @@ export class KelmoraControlService {
     this.options.follow();
   }
 
+  missingPostalCodes(country: formControls): formControls[] {
+    return this.postalCodes.missingIn(country);
+  }
+
   /** What the form does not offer would go out unseen: the citizen's own municipality, or a stored choice. */
   keepListed(control: formControls, options?: DropDown[]): void {
     const field = this.form?.controls[control.controlKey!];

@@ -1,4 +1,4 @@
-import { isSame } from '../../common/util/values';
+import { isFilled, isSame } from '../../common/util/values';
 import { HOME_COUNTRY } from '../../config/common/common.config';
 import { formControls } from '../../model/dynamicform/form-control';
 
@@ -19,6 +19,12 @@ export class PostalCodes {
       return country ? records.filter(({ controlKey = '' }) => CODE.test(controlKey))
         .map((code): [formControls, formControls] => [code, country]) : [];
     });
+  }
+
+  /** Those that an address in this country lacks. */
+  missingIn(control: formControls): formControls[] {
+    return this.addresses.filter(([code, country]) => country === control && !isFilled(code.value))
+      .map(([code]) => code);
   }
 
   follow(): void {
