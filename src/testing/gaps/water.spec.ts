@@ -7,7 +7,7 @@ const WATER = {
   ruled: /propertyTax|plumberLicList/, gaps: ['zone', 'countryCode', 'ownerName', 'pincode', 'typeOfProperty'],
 };
 const PLUMBER = {
-  answers: { presentLandmarkName: 'Lake' }, keys: ['plumberLicId', 'licenseNumber'], ruled: /totalExp/,
+  keys: ['plumberLicId', 'licenseNumber'], ruled: /totalExp/,
   gaps: ['zone', 'dateOfBirth', 'renewDate'],
 };
 

@@ -210,4 +210,13 @@ describe('the rules of water, drainage and plumber forms', () => {
     expect(checklistItems.filter((one) => one.mandatory === 'Y').map((one) => one.checkListDocumentName)).toEqual(['Qualification certificate']);
     expect(form.values).toMatchObject({ isRenewSearch: 'true', apptype: '1', processNameForm: 'RenewPlumberLicenseRegistration' });
   });
+
+  it('ask of an address that is stored for its PIN code, once it lies in India, but for no landmark', async () => {
+    const address = { presentHouseName: '7', presentStreetName: 'Market Road', presentAreaName: 'Old Town' };
+    const form = await open(50, { params: { previousAppId: 51, preloadedFormData: address } });
+    const missing = () => form.missingBeside('presentPincode').filter((key) => !isLocked(form, key));
+    expect(missing()).toEqual(['presentCountryCode']);
+    await form.choose('presentCountryCode', '100000');
+    expect(missing()).toEqual(['presentStateCode', 'presentPincode']);
+  });
 });

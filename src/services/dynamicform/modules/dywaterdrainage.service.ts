@@ -92,8 +92,8 @@ export class DywaterdrainageService extends FormRules {
     fill(form, { processNameForm: savedAs ?? processNameForm, serviceName: save, applicationId });
     if (this.process === 'P') {
       fill(form, { isRenewSearch: 'true' });
-      // From when to when a licence holds is said by the server alone.
-      this.require(['renewDate', 'renewExpiryDate'], false);
+      // From when to when a licence holds is said by the server alone, and not every address has a landmark.
+      this.require(['renewDate', 'renewExpiryDate', 'presentLandmarkName'], false);
       const proofs = this.provenBy(this.page.preloadedFormData);
       this.change(['checkListId'], { visibleDocuments: proofs, mandatoryDocuments: proofs });
     }
