@@ -1,6 +1,6 @@
 import { Reply } from '../../services/common/http/backend';
 import { DAY, KIRANKOT } from './kinds';
-import { RecordKind, tryGaps } from './try-record';
+import { RecordKind, answerAll, tryGaps } from './try-record';
 
 /** Each slide has to be right before the next one opens; a second tap finds what was asked for anew. */
 async function goThrough(page: Reply): Promise<void> {
@@ -27,7 +27,8 @@ const permission = (
     Object.assign(form, {
       hasDocuments: () => true, sendDocuments: async () => !!Object.assign(form, papers),
     });
-    form['generalDetails'].patchValue({ ulbCode: KIRANKOT, [letter]: 'BPL1' });
+    await answerAll(opened, { ulbCode: KIRANKOT });
+    form['generalDetails'].patchValue({ [letter]: 'BPL1' });
     await form['getPermissionDetails']();
     form['fee']?.tick('Mango', true);
     await opened.settle();

@@ -15,7 +15,7 @@ const ENROLLING = {
 };
 const EMPLOYER = {
   keys: ['pfsnlTaxId'], gaps: ['pfsnlTaxNo'],
-  answers: { empClassCode: '2900001', rcDate: '2021-01-01' },
+  answers: { empClassCode: '2900004', rcDate: '2021-01-01' },
 };
 const TILE_EMPLOYER = {
   ...EMPLOYER.answers, ...REGISTERED, 'PfsnlTaxRcEmployeeDtlsBean/0/salaryRangeCode': '2901103',

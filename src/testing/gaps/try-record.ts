@@ -6,7 +6,7 @@ import { operations } from '../../../sandbox/operations';
 import { State } from '../../../sandbox/state';
 import { pageRegistry } from '../../app/page-registry';
 import { LogUtil } from '../../common/util/log-util';
-import { isSame } from '../../common/util/values';
+import { isOn, isSame } from '../../common/util/values';
 import { ChecklistPage } from '../../pages/common/checklist/checklist.page';
 import { Reply } from '../../services/common/http/backend';
 import { cmnServices } from '../../services/common/services/services.service';
@@ -43,6 +43,8 @@ interface Outcome {
   replies: Reply[];
   /** Fields that have to be filled. */
   needed: string[];
+  /** Those that nobody sees: a form of the home tile fills them by itself. */
+  hidden: string[];
   said: string;
   shown: Record<string, string>;
   sent: Record<string, string>;
@@ -58,6 +60,8 @@ const PROFILE = {
   fname: 'Zubin', lname: 'Caller', mobileNo: CALLER.mobileNo, emailId: CALLER.emailId, ulbCode: CALLER.ulbCode, notification: 'Y',
 };
 const TRIES = 12;
+/** Lists that come with a record are the office's: without them, nobody can choose. */
+const OFFERS = /^columnId$|List\b/;
 /** Names of what was chosen follow the choice; a row that is new has an id that says so. */
 const ALWAYS_RULED = /(Name|Old|Id|_boolean|changesMade)$/;
 
@@ -114,7 +118,7 @@ export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Pr
   vi.clearAllMocks();
   const logged = vi.spyOn(LogUtil, 'error');
   vi.spyOn(ChecklistPage.prototype, 'missing').mockReturnValue(undefined);
-  const outcome: Outcome = { replies: [], said: '', needed: [], shown: {}, sent: {}, faults: [] };
+  const outcome: Outcome = { replies: [], said: '', needed: [], hidden: [], shown: {}, sent: {}, faults: [] };
   const state = new State();
   const citizen = state.addCitizen(CALLER.userName, PROFILE, {});
   // Certificates are shown to their owners alone.
@@ -136,23 +140,37 @@ export async function tryRecord(kind: RecordKind, gap = '', whole?: Outcome): Pr
     }
   } });
 
-  const opened = await openRecord(kind, answers);
-  isSearching = false;
-  if (!opened) {
-    return outcome;
+  try {
+    const opened = await openRecord(kind, answers);
+    isSearching = false;
+    if (opened) {
+      await complete(opened, kind, outcome, whole);
+      outcome.faults.push(...logged.mock.calls.map((call) => `error: ${call.join(' ')}`));
+    }
+  } catch (error) {
+    if (!(error instanceof NotOffered)) {
+      throw error;
+    }
+    outcome.faults.push(...(OFFERS.test(gap) ? [] : [error.message]));
   }
+  return outcome;
+}
+
+async function complete(
+  opened: OpenedForm | AnyPage, kind: RecordKind, outcome: Outcome, whole?: Outcome,
+): Promise<void> {
   const form = formOf(opened);
   outcome.shown = flat(form.getRawValue());
   outcome.needed = Object.entries(form.controls)
     .filter(([, control]) => control.hasValidator(Validators.required)).map(([name]) => name);
+  const records = opened instanceof OpenedForm ? opened.page.kelmoraGroup.flat() : [];
+  outcome.hidden = records.filter(({ isHidden }) => isOn(isHidden)).map(({ controlKey }) => controlKey!);
   await answerAll(opened, kind.answers);
   const asked = opened.requests.length;
   await send(opened, kind, outcome, whole);
   const saves = opened.requests.slice(asked).filter(({ serviceName }) => /save|process/i.test(String(serviceName)));
   outcome.sent = flat(saves.at(-1) ?? {});
   outcome.said = String(opened.told.at(-1)).replace(/\d{4,}/g, '#');
-  outcome.faults.push(...logged.mock.calls.map((call) => `error: ${call.join(' ')}`));
-  return outcome;
 }
 
 /** The form with the record. Nothing when the citizen was told that there is none. */
@@ -222,17 +240,36 @@ function groupWith(opened: OpenedForm | AnyPage, field: string): FormGroup {
   return form.controls[field] ? form : parts.find((part) => part.controls[field]) ?? form;
 }
 
-/** Fills a field as the citizen does, also one of a row: "rows/0/name". */
+/** The fields of a form by hand that is drawn from tables alone. */
+const tableOf = ({ page }: OpenedForm | AnyPage) => (page as unknown as Reply)['allFields'] as Reply[] | undefined;
+
+class NotOffered extends Error {}
+
+/** Fills a field as the citizen does, also one of a row: "rows/0/name". From a list, only what it offers is chosen. */
 async function answer(opened: OpenedForm | AnyPage, name: string, value: unknown): Promise<void> {
   const [field, position, inRow] = name.split('/');
-  if (!(opened instanceof OpenedForm)) {
+  const key = inRow ?? field;
+  let isOffered: boolean | undefined;
+  if (opened instanceof OpenedForm) {
+    const place = inRow ? { addrowKey: field, position: Number(position) } : undefined;
+    const record = opened.page.getControlDetails(key, inRow && field);
+    const isList = record?.controlType === 'dropdown';
+    isOffered = !isList || record.dropDown.some(({ dropdownId }) => isSame(dropdownId, value));
+    await opened[isList ? 'choose' : 'type'](key, value, place);
+  } else {
     const row = inRow ? (formOf(opened).controls[field] as FormArray<FormGroup>).at(Number(position)) : undefined;
-    await opened.type(inRow ?? field, value, row ?? groupWith(opened, field));
-    return;
+    const group = row ?? groupWith(opened, field);
+    // Looking for a list draws all slides, which takes long in the longest forms: their tables say what is none.
+    const isNone = typeof value === 'boolean'
+      || tableOf(opened)?.some((one) => one['name'] === key && one['kind'] !== 'list');
+    isOffered = isNone ? undefined : await opened.choose(key, value, group);
+    if (isOffered === undefined) {
+      await opened.type(key, value, group);
+    }
   }
-  const isList = opened.page.getControlDetails(inRow ?? field, inRow && field)?.controlType === 'dropdown';
-  await opened[isList ? 'choose' : 'type'](
-    inRow ?? field, value, inRow ? { addrowKey: field, position: Number(position) } : undefined);
+  if (isOffered === false) {
+    throw new NotOffered(`the list of ${name} does not offer "${String(value)}"`);
+  }
 }
 
 /** What the citizen can write in the first row of a list, so that it holds what the whole record has there. */
@@ -269,7 +306,7 @@ async function send(opened: OpenedForm | AnyPage, kind: RecordKind, outcome: Out
     const [field] = name.split('/');
     const control = groupWith(opened, field)
       .get(name.split('/').filter(Boolean).join('.')) as AbstractControl | null;
-    const record = (page['allFields'] as Reply[] | undefined)?.find((one) => one['name'] === field);
+    const record = tableOf(opened)?.find((one) => one['name'] === field);
     const isOfOffice = !!record && !!page['isFromRecord']?.(record);
     if (isOfOffice && opened.told.some((words) => kind.lack?.test(words))) {
       return;
@@ -297,7 +334,7 @@ async function send(opened: OpenedForm | AnyPage, kind: RecordKind, outcome: Out
 }
 
 /** What goes wrong when the server leaves out one field: nothing may take its place, and it can be written. */
-export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): Promise<string[]> {
+async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): Promise<string[]> {
   const found = await tryRecord(kind, gap, whole);
   if (!found.said) {
     // The search has said that there is no such record.
@@ -312,7 +349,8 @@ export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): P
   const isInRecord = (path: string, value: string) =>
     (isSingle || nameOf(path) !== field) && said.has(says(path, value));
   const invented = (now: Record<string, string>, before: Record<string, string>) => Object.entries(now)
-    .filter(([path, value]) => value && !isRuled(path) && value !== before[path] && !isInRecord(path, value))
+    .filter(([path, value]) => value && !isRuled(path) && value !== before[path] && !isInRecord(path, value)
+      && !found.hidden.includes(nameOf(path)))
     .map(([path, value]) => `${path} is ${value}`);
   // In the place of a list without rows stands a new one.
   const shown = Object.fromEntries(Object.entries(found.shown).filter(([path]) => !path.startsWith(`${field}.`)));
@@ -327,7 +365,7 @@ export async function faultsOf(kind: RecordKind, gap: string, whole: Outcome): P
     ...found.faults, ...(isSingle ? [] : invented(shown, whole.shown)), ...invented(found.sent, whole.sent),
     ...(found.said === whole.said ? lost.map((path) => `${path} is lost`)
       : kind.lack?.test(found.said) ? [] : [`it ends with "${found.said}"`]),
-  ].map((fault) => `without ${gap}: ${fault}`);
+  ];
 }
 
 /** `npm run gaps` tries every field of every record, or of those whose names hold its word. */
@@ -344,7 +382,7 @@ export function tryGaps(kinds: RecordKind[]): void {
         .flatMap(([field, isList]) => [field, ...(isList ? [field + SINGLE] : [])]);
       const faults: string[] = [];
       for (const gap of asked === undefined ? kind.gaps : all) {
-        faults.push(...await faultsOf(kind, gap, whole));
+        faults.push(...(await faultsOf(kind, gap, whole)).map((fault) => `without ${gap}: ${fault}`));
       }
       expect(faults).toEqual([]);
     }));
