@@ -181,11 +181,13 @@ export class KelmoraControlService {
           this.multiSelectDropDownControlList.push(key);
           controls[key] = new FormArray([]);
           control.controlKey = key + SELECTION;
-        } else {
-          this.dropDownControlList.push(control);
-          controls[`${key}Name`] ??= new FormControl({ value: null, disabled: true });
         }
         this.setDropDown(control, earlierReply, page);
+        if (!isOn(control.ddIsMultiSelect)) {
+          this.dropDownControlList.push(control);
+          // Searches go out before there is a text beside the id: they have it twice.
+          controls[`${key}Name`] ??= new FormControl({ value: control.value ?? null, disabled: true });
+        }
         break;
       case 'datetime':
         this.datetimeControlKeyList.push(key);
