@@ -25,7 +25,8 @@ export interface Department {
    * answer, `AMT` the documents of a CHECKLIST, `SEARCH` the records of a searchlist, `SAA` what a checkbox copies.
    * Others name controls by their keys: `child` and `parent` join lists like zone and ward, `FORM_KEY` takes over a
    * value, `visible key~1` and `hide key~1` hang on an answer. `VALUE` is the start value, `DUP` one of the citizen's
-   * own details, `BEAN` the name in a stored record, and `radio 1~Yes;2~No` the answers of a RADIO.
+   * own details: beside a stored record, only hidden controls take them, and those that the department's rules name in
+   * `ofToday`. `BEAN` is the name in such a record, and `radio 1~Yes;2~No` are the answers of a RADIO.
    */
   controls: string;
   /**
