@@ -45,19 +45,29 @@ export class SqlStorage {
   private readonly versions = inject(InitializeDb);
   private database?: SqlDatabase;
   private initialised: Promise<boolean> = Promise.resolve(false);
+  private isEmpty = false;
+  /** What fills an empty database, when that was begun ahead. */
+  private rows?: Promise<string[]>;
 
   /** True once the screens may ask; it stays so for the run. */
   DBINITIALIZED = false;
 
   /** Fetches what the database is made of, for an empty one its rows too. Nothing is opened before it is wanted. */
   async prepare(isEmpty = false): Promise<void> {
+    this.isEmpty ||= isEmpty;
     await Promise.all([this.sqlite.prepare(), isEmpty && fetchRows()]);
   }
 
   /** "true" once the database is open and its initialisation has begun; `ready` tells how that ended. */
   async createDB(): Promise<'true' | 'false'> {
+    const opened = this.open('kept').catch(() => this.open('memory'));
+    if (this.isEmpty) {
+      this.isEmpty = false;
+      // A slow phone takes a quarter of a second to make the rows: its worker opens the files meanwhile.
+      setTimeout(() => (this.rows = this.seed()).catch(() => undefined));
+    }
     try {
-      await this.open('kept').catch(() => this.open('memory'));
+      await opened;
     } catch (error) {
       this.initialised = Promise.resolve(false);
       this.test(JSON.stringify(error instanceof Error ? error.stack : error), 'Whilte creating database');
@@ -190,7 +200,9 @@ export class SqlStorage {
   }
 
   async loadData(): Promise<unknown> {
-    return this.runScript(await this.seed(), 'loadData');
+    const rows = this.rows ?? this.seed();
+    this.rows = undefined;
+    return this.runScript(await rows, 'loadData');
   }
 
   dropTable(): Promise<unknown> {
