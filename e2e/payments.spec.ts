@@ -329,8 +329,29 @@ test('what was paid on another phone goes when the app comes back to the front',
   await comeBack();
   await button('4600102').click();
   await expect(cards).toHaveCount(4);
+
+  // Without an answer it is not known: the tap asks once more.
+  sandbox.state.keep('paid', '1400001 4600101', {});
+  sandbox.switch({ serviceName: 'PORTAL_GET_USER_DUES', mode: 'broken', times: 1 });
+  await comeBack();
+  await button('4600101').click();
+  await expect(cards).toHaveCount(3);
   await expect(page.locator('ion-loading')).toHaveCount(0);
   expect(windows).toEqual([]);
+
+  // Nor is it paid when that turns out while the question stands there.
+  const [portal] = await Promise.all([page.waitForEvent('popup'), button('WD').click()]);
+  await portal.close();
+  await page.locator('ion-toast', { hasText: '“Receipts” on the home screen' }).getByRole('button').click();
+  await expect(cards).toHaveCount(3);
+  await button('WD').click();
+  await expect(page.locator('ion-alert')).toBeVisible();
+  sandbox.state.keep('paid', '1500002 WD46202600000001', {});
+  await comeBack();
+  await payAgain(page);
+  await expect(cards).toHaveCount(2);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  expect(windows).toHaveLength(1);
 });
 
 test('dues load by themselves after a login that was asked for during a payment', async ({ page, sandbox }) => {

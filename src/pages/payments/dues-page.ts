@@ -52,6 +52,10 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     this.latest++;
     void this.refresh();
   };
+  private readonly cameBack = () => {
+    this.mayBeOutdated = true;
+    void this.refresh();
+  };
   private readonly refresh = async () => {
     if (!await showsAgain(this.navCtrl.element) || this.isLoading) {
       return;
@@ -62,8 +66,10 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
       this.reload();
     }
   };
-  /** Settles when it is known whether the dues are still those of the list. */
+  /** Settles when it is known whether the dues are still those of the list, or can't be known. */
   private looking?: Promise<void>;
+  /** The citizen has been elsewhere, and no answer has come since. */
+  private mayBeOutdated = false;
   /** The request whose reply counts: a late one to an earlier question is left alone. */
   private latest = 0;
   protected isLoading = false;
@@ -84,8 +90,8 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   ngOnInit(): void {
     this.common.translate();
     this.events.subscribe('duesOutdated', this.outdated);
-    this.events.subscribe('cameBack', this.refresh);
-    this.events.subscribe('startSession', this.refresh);
+    this.events.subscribe('cameBack', this.cameBack);
+    this.events.subscribe('startSession', this.cameBack);
     void this.loadPendingPayments();
   }
 
@@ -98,8 +104,8 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   ngOnDestroy(): void {
     this.latest++;
     this.events.unsubscribe('duesOutdated', this.outdated);
-    this.events.unsubscribe('cameBack', this.refresh);
-    this.events.unsubscribe('startSession', this.refresh);
+    this.events.unsubscribe('cameBack', this.cameBack);
+    this.events.unsubscribe('startSession', this.cameBack);
   }
 
   /** With a loader, but when the end of the list was reached. */
@@ -135,16 +141,18 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
   }
 
   /** Asks for as much of the list as there is. */
-  private async lookAgain(): Promise<void> {
+  private async lookAgain(options: AskOptions = { loader: null, page: this.navCtrl, quiet: true }): Promise<void> {
     const request = ++this.latest;
     this.isLoading = true;
     const parts = await Promise.all(Array.from({ length: Math.ceil(this.rows.length / PAGE_SIZE) || 1 },
-      (_, part) => this.ask(part + 1, { loader: null, page: this.navCtrl, quiet: true })));
+      (_, part) => this.ask(part + 1, options)));
     if (request !== this.latest) {
       return;
     }
     this.isLoading = false;
     if (parts.every((part) => part)) {
+      this.isKnown = true;
+      this.mayBeOutdated = false;
       const dues = parts.flatMap((part) => part!);
       const before = [...this.rows];
       this.show(dues.map((due) => this.rowFrom(before, due)), dues[0]);
@@ -174,19 +182,30 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
     }
   }
 
-  async processStatusList(row: Partial<DueRow>): Promise<void> {
-    if (this.looking) {
-      await this.common.waitFor(this.looking);
-      if (!this.rows.some((one) => one === row)) {
-        return;
+  async processStatusList({ hidden: due, totalAmount }: Partial<DueRow>): Promise<void> {
+    if (due && totalAmount && totalAmount !== NOTHING_DUE) {
+      const { applicationId, applicationName = '', regNo, totalAmount: amount } = due;
+      const { userId } = this.common.getUserDetails();
+      const tapped = toPay(applicationId, this.common.translateKey(applicationName), regNo, amount);
+      if (await this.payments.mayBegin(tapped) && await this.isStillOwed(due)) {
+        void this.payments.open(dueAddress(due, userId, this.only), tapped);
       }
     }
-    if (row.hidden && row.totalAmount && row.totalAmount !== NOTHING_DUE) {
-      const { applicationId, applicationName = '', regNo, totalAmount } = row.hidden;
-      const { userId } = this.common.getUserDetails();
-      const due = toPay(applicationId, this.common.translateKey(applicationName), regNo, totalAmount);
-      void this.payments.open(dueAddress(row.hidden, userId, this.only), due);
+  }
+
+  /** It may have been paid elsewhere, also while a question stood there. */
+  private async isStillOwed(due: Due): Promise<boolean> {
+    if (!this.isKnown) {
+      // When the page of another due was left for this one, the list has only just begun to ask anew.
+      return true;
     }
+    if (this.looking) {
+      await this.common.waitFor(this.looking);
+    }
+    if (this.mayBeOutdated) {
+      await this.lookAgain({});
+    }
+    return !this.mayBeOutdated && this.rows.some(({ hidden }) => isSameDue(hidden, due));
   }
 
   onClickPayment(): void {
@@ -195,6 +214,9 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
 
   private processPaymentResponse(dues: Due[]): void {
     const isFirst = this.nextPage === 1;
+    if (isFirst) {
+      this.mayBeOutdated = false;
+    }
     this.show([...(isFirst ? [] : this.rows), ...dues.map((due) => this.rowOf(due))], dues[0]);
     if (this.total > 0) {
       const pages = Math.ceil(this.total / PAGE_SIZE);

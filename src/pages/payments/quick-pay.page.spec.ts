@@ -84,6 +84,8 @@ describe('quick pay', () => {
     opened.answers['getPtPaymentDtlsForQuickPay'] = undefined;
     await comeBack();
     expect(page.isDue).toBe(true);
+    await page.initiatePayment();
+    expect([searches().length, opened.told]).toEqual([4, [expect.stringContaining('There is an error')]]);
     opened.answers['getPtPaymentDtlsForQuickPay'] = due('0');
     await comeBack();
     expect([page.dataAvailable, page.isDue]).toEqual([true, false]);

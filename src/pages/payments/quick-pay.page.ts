@@ -59,10 +59,13 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     void this.refresh();
   };
   private readonly cameBack = () => {
+    this.mayBeOutdated = true;
     this.looking ??= this.lookAgain().finally(() => (this.looking = undefined));
   };
-  /** Settles when it is known whether what was found still holds. */
+  /** Settles when it is known whether what was found still holds, or can't be known. */
   private looking?: Promise<void>;
+  /** The citizen has been elsewhere, and no answer has come since. */
+  private mayBeOutdated = false;
 
   /** The type with which the page opens. */
   applicationId?: string;
@@ -123,11 +126,14 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   /** It may have been paid elsewhere. Where nothing has changed, nothing changes for whoever reads it. */
   private async lookAgain(): Promise<void> {
-    if (this.dataAvailable && await showsAgain(this.navCtrl.element)) {
+    if (await showsAgain(this.navCtrl.element) && this.dataAvailable) {
       const search = this.latest;
       const found = await firstValueFrom(this.search(), { defaultValue: undefined });
-      if (found && search === this.latest && JSON.stringify(found) !== JSON.stringify(this.found)) {
-        this.outdated();
+      if (found && search === this.latest) {
+        this.mayBeOutdated = false;
+        if (JSON.stringify(found) !== JSON.stringify(this.found)) {
+          this.outdated();
+        }
       }
     }
   }
@@ -235,6 +241,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     }
     this.found = found;
     this.dataAvailable = true;
+    this.mayBeOutdated = false;
     if (this.isPropertyTax) {
       await this.getPropertyTaxBifurcation();
     }
@@ -278,9 +285,6 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   }
 
   async initiatePayment(): Promise<void> {
-    if (this.looking) {
-      await this.common.waitFor(this.looking);
-    }
     if (!this.dataAvailable || !acceptOn(this.navCtrl, this.common, this.common.check(this.contact))) {
       return;
     }
@@ -288,12 +292,34 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     const { applicationId = '', name = '' } = this.service ?? {};
     // A property that was found by its old number is known by its own one elsewhere.
     const number = (this.isPropertyTax && this.found['tenementNumber']) || this.number;
-    void this.paymentPage.open(quickPayAddress(this.found, {
+    const due = toPay(applicationId, this.common.translateKey(name), number, this.amount);
+    const address = quickPayAddress(this.found, {
       ulbId: this.quickPayForm.getRawValue().ulbCode,
       mobile: String(mobile),
       email: String(email),
       userId: this.user.userId,
-    }), toPay(applicationId, this.common.translateKey(name), number, this.amount));
+    });
+    if (await this.paymentPage.mayBegin(due) && await this.isStillOwed()) {
+      void this.paymentPage.open(address, due);
+    }
+  }
+
+  /** It may have been paid elsewhere, also while a question stood there. */
+  private async isStillOwed(): Promise<boolean> {
+    if (!this.dataAvailable) {
+      // When the page of another due was left for this one, the search has only just begun anew.
+      return this.isOutdated || this.isSearching;
+    }
+    if (this.looking) {
+      await this.common.waitFor(this.looking);
+    }
+    if (this.mayBeOutdated) {
+      await this.common.waitFor(this.lookAgain());
+      if (this.mayBeOutdated) {
+        void this.common.tellFailure();
+      }
+    }
+    return this.dataAvailable && !this.mayBeOutdated;
   }
 }
 
