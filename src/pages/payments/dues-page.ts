@@ -184,9 +184,9 @@ export abstract class DuesPage extends BaseComponent implements OnInit, OnDestro
 
   async processStatusList({ hidden: due, totalAmount }: Partial<DueRow>): Promise<void> {
     if (due && totalAmount && totalAmount !== NOTHING_DUE) {
-      const { applicationId, applicationName = '', regNo, totalAmount: amount } = due;
+      const { applicationId, applicationName = '', regNo, totalAmount: amount, ulbId } = due;
       const { userId } = this.common.getUserDetails();
-      const tapped = toPay(applicationId, this.common.translateKey(applicationName), regNo, amount);
+      const tapped = toPay(applicationId, this.common.translateKey(applicationName), regNo, amount, ulbId);
       if (await this.payments.mayBegin(tapped) && await this.isStillOwed(due)) {
         void this.payments.open(dueAddress(due, userId, this.only), tapped);
       }

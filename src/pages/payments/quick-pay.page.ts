@@ -289,12 +289,13 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
       return;
     }
     const { mobile, email } = this.contact.getRawValue();
+    const { ulbCode } = this.quickPayForm.getRawValue();
     const { applicationId = '', name = '' } = this.service ?? {};
     // A property that was found by its old number is known by its own one elsewhere.
     const number = (this.isPropertyTax && this.found['tenementNumber']) || this.number;
-    const due = toPay(applicationId, this.common.translateKey(name), number, this.amount);
+    const due = toPay(applicationId, this.common.translateKey(name), number, this.amount, ulbCode);
     const address = quickPayAddress(this.found, {
-      ulbId: this.quickPayForm.getRawValue().ulbCode,
+      ulbId: ulbCode,
       mobile: String(mobile),
       email: String(email),
       userId: this.user.userId,

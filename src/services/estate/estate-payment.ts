@@ -79,7 +79,8 @@ export class EstatePayment {
     }
     this.isSaving = true;
     try {
-      const due = toPay(kind.bean, this.common.translateKey(kind.title), record[kind.keys[0]], record['amtTopay']);
+      const due = toPay(kind.bean, this.common.translateKey(kind.title), record[kind.keys[0]], record['amtTopay'],
+        record['ulbCode']);
       if (await this.paymentPage.mayBegin(due) && await this.isStillOwed(kind, record, navCtrl)) {
         await this.save(kind, record, due, navCtrl, loader);
       }

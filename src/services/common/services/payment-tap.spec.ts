@@ -22,8 +22,9 @@ describe('a tap on a payment button', () => {
     expect('page' in tap ? `${tap.does} ${tap.page.toPay.name}` : tap.does).toBe(expected);
   });
 
-  it('knows a due again by service, number and amount', () => {
+  it('knows a due again by service, municipality, number and amount', () => {
     expect(toPay(1400001, 'Tax', ' wd1 ', 1840).id).toBe(toPay('1400001', 'Property Tax', 'WD1', '1,840').id);
+    expect(toPay('1400001', 'Tax', 'WD1', 1840, '46').due).not.toBe(toPay('1400001', 'Tax', 'WD1', 1840, 47).due);
     expect(toPay('1400001', 'Tax', 'WD1', 1841).id).not.toBe(toPay('1400001', 'Tax', 'WD1', 1840).id);
   });
 });

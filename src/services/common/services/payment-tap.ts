@@ -32,10 +32,15 @@ export function tapOn<Page extends { toPay: ToPay; state: PageState }>(wanted: T
   return other ? { does: 'ask', page: other } : { does: 'begin' };
 }
 
-/** `amount` as the server has sent it: who owes another amount pays something else. */
-export function toPay(service: unknown, serviceName: string, number: unknown, amount: unknown): ToPay {
+/**
+ * `amount` as the server has sent it: who owes another amount pays something else. `ulbCode` where municipalities give
+ * the same numbers.
+ */
+export function toPay(
+  service: unknown, serviceName: string, number: unknown, amount: unknown, ulbCode: unknown = '',
+): ToPay {
   const text = String(number ?? '').trim();
-  const due = `${service} ${text.toUpperCase()}`;
+  const due = [service, ulbCode, text.toUpperCase()].join(' ');
   return {
     due,
     id: `${due} ${amountOf(amount)}`,
