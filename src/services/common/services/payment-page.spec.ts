@@ -196,6 +196,7 @@ describe('a payment page', () => {
       ['the same due after a new start', true, restart],
       ['the same due in a browser that keeps nothing', true, () => localStorage.clear()],
       ['the same due twenty minutes later', false, () => vi.setSystemTime(Date.now() + 20 * 60_000)],
+      ['the same due after the clock was set back by a day', false, () => vi.setSystemTime(Date.now() - 86_400_000)],
       ['another citizen on the same phone', false, () => logIn('8')],
     ])('counts for %s: %s', async (_, counts, then) => {
       logIn('7');

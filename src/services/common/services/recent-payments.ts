@@ -29,7 +29,8 @@ export class RecentPayments {
 
   private entries(): string[] {
     const all = `${this.texts.get(KEPT) ?? ''}|${this.known}`.split('|');
-    return [...new Set(all)].filter((entry) => Date.now() - Number(entry.split(' ')[1]) < MAY_TAKE);
+    // A clock that was set right meanwhile may show an earlier time.
+    return [...new Set(all)].filter((entry) => Math.abs(Date.now() - Number(entry.split(' ')[1])) < MAY_TAKE);
   }
 
   private markOf(due: string): string {
