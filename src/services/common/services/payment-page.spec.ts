@@ -91,6 +91,8 @@ describe('a payment page', () => {
   afterEach(() => void vi.useRealTimers());
 
   const settle = () => vi.advanceTimersByTimeAsync(0);
+  const logIn = (userId: string) =>
+    TestBed.inject(LoginService).setUserDetails(Object.assign(new LoginResponse(), { userId }));
   const open = async () => {
     const wasOpened = TestBed.inject(PaymentPage)
       .intiatePaymentURL('/KELMORA/pay', { element } as unknown as PageStack, '/failed');
@@ -124,6 +126,22 @@ describe('a payment page', () => {
     element.className = 'ion-page-hidden';
     handlers['exit']('');
     expect(done).toEqual(['asked again, paid false']);
+  });
+
+  it.each<[string, string, unknown]>([
+    ['who comes back to the page below', '7', expect.stringContaining('“Receipts”')],
+    ['but not to who has logged out', '', undefined],
+  ])('that has gone behind another page says where to find the payment to the citizen %s', async (_, userId, said) => {
+    logIn('7');
+    await open();
+    element.className = 'ion-page-hidden';
+    handlers['exit']('');
+    await settle();
+    logIn(userId);
+    element.className = '';
+    dispatchEvent(new Event('ionViewDidEnter'));
+    await settle();
+    expect(notice).toEqual(said);
   });
 
   it('ends in the same way when the citizen does not want it opened: then nothing was paid there', async () => {
@@ -188,8 +206,6 @@ describe('a payment page', () => {
     const asksAgain = expect.stringContaining('was open a short time ago');
     /** The app has started anew: it remembers only what the browser has kept. */
     const restart = () => Object.assign(TestBed.inject(RecentPayments), { known: '' });
-    const logIn = (userId: string) =>
-      TestBed.inject(LoginService).setUserDetails(Object.assign(new LoginResponse(), { userId }));
 
     it.each<[string, boolean, () => unknown]>([
       ['another amount of the same due', true, () => undefined],

@@ -6,6 +6,7 @@ import { BaseComponent } from '../../../common/overlays/base.component';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
 import { BrowserWindow, InAppBrowser } from '../../../platform/in-app-browser';
+import { LoginService } from '../../login/login.service';
 import { TranslateService } from '../translate/translate.service';
 import { LeavingPages } from './leaving-pages';
 import { PageState, ToPay, tapOn } from './payment-tap';
@@ -47,6 +48,7 @@ export class PaymentPage extends BaseComponent {
   private readonly toasts = inject(Toasts);
   private readonly translations = inject(TranslateService);
   private readonly leaving = inject(LeavingPages);
+  private readonly login = inject(LoginService);
   private readonly events = inject(Events);
   private readonly recent = inject(RecentPayments);
   private pages: OpenPage[] = [];
@@ -208,10 +210,13 @@ export class PaymentPage extends BaseComponent {
     }
   }
 
-  /** On the page that shows then: the notice goes with its page. */
+  /** On the page that shows then: the notice goes with its page. Whoever has logged out meanwhile hears nothing. */
   private async tellReceipts(left: unknown): Promise<void> {
+    const { userId } = this.login.getUserDetails();
     await left;
-    void this.toasts.show(this.text('PAYMENT_WHERE'), { closeButton: true });
+    if (userId === this.login.getUserDetails().userId) {
+      void this.toasts.show(this.text('PAYMENT_WHERE'), { closeButton: true });
+    }
   }
 
   private returned(): void {
