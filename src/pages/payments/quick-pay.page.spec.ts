@@ -40,11 +40,11 @@ describe('quick pay', () => {
   it.each([
     ['1002', { applicationNumber: ' pec0460001 ' }, 'PEC0460001'],
     ['1110004', { applicationNumber: 'krk/nse/2026/01 ' }, 'KRK/NSE/2026/01'],
-    ['1400001', { tenementNumber: ' 46011a11 ' }, '46011a11'],
+    ['1400001', { tenementNumber: ' 46011a110001 ' }, '46011a110001'],
   ])('sends the number of service %s as the server knows it', async (applicationType, typed, expected) => {
     const { opened, page, search } = await open();
     page.quickPayForm.patchValue({ applicationType, ...typed });
-    expect(page.disableButton()).toBe(false);
+    expect([page.disableButton(), page.quickPayForm.valid]).toEqual([false, true]);
     await search();
     expect(opened.requests.flatMap((request) => Object.values(request))).toContain(expected);
   });

@@ -1,5 +1,5 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormControl, FormGroup, ReactiveFormsModule, ValidatorFn, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { Observable, firstValueFrom } from 'rxjs';
 import { isAmount } from '../../config/common/amount-fields.config';
@@ -71,10 +71,10 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   applicationId?: string;
 
   readonly quickPayForm = new FormGroup({
-    ulbCode: text(this.user.ulbCode, true),
-    applicationType: text('', true),
-    applicationNumber: text(),
-    tenementNumber: text(),
+    ulbCode: text(this.user.ulbCode, Validators.required),
+    applicationType: text('', Validators.required),
+    applicationNumber: text('', atMost(18)),
+    tenementNumber: text('', atMost(12)),
     zone: text(),
     ward: text(),
     oldTenamentNumber: text(),
@@ -324,6 +324,11 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
   }
 }
 
-function text(value = '', required = false): FormControl<string> {
-  return new FormControl(value, { nonNullable: true, validators: required ? [Validators.required] : [] });
+function text(value = '', ...validators: ValidatorFn[]): FormControl<string> {
+  return new FormControl(value, { nonNullable: true, validators });
+}
+
+/** Blanks at the ends of a number don't count. */
+function atMost(length: number): ValidatorFn {
+  return ({ value }) => Validators.maxLength(length)(new FormControl(String(value).trim()));
 }
