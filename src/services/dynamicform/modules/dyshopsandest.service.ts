@@ -32,6 +32,8 @@ import { FormRules, fill, rowsIn } from '../rule-tools';
 
 const INTIMATION = 73;
 const ANNUAL_RETURN = 75;
+/** Since when a shop is registered, and how long that holds, nobody can write: only the office says it. */
+const OFFICE_DAYS = ['regDate', 'validFromDate', 'validToDate'];
 const ACCIDENTS = ['applDate', 'disposalDate', 'disposalFees', 'noOfAccidentInEst', 'noOfWorkersInj', 'amtOfCompPaid'];
 
 /** The rules of the forms of shops and establishments: licences, intimations and the annual return. */
@@ -91,10 +93,8 @@ export class DyShopsandEstService extends FormRules {
   async preloadFor(appId: number, record: Reply): Promise<Reply> {
     const found = isSame(appId, INTIMATION) ? intimationForForms(record)
       : forForms(record, await this.placesIn(record));
-    // A shop is not registered today, although nobody can write that day.
-    return {
-      licRegNo: this.value('licRegNo'), ...found, regDate: found['regDate'] ?? '', ulbCode: this.value('ulbCode'),
-    };
+    const days = Object.fromEntries(OFFICE_DAYS.map((day) => [day, found[day] ?? '']));
+    return { licRegNo: this.value('licRegNo'), ...found, ...days, ulbCode: this.value('ulbCode') };
   }
 
   /** The lists in which the places of its people stand. */
