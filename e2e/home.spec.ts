@@ -213,7 +213,7 @@ test('a page that can not be fetched says so below the bar, and one that comes t
   await expect(page.locator('page-newsevents')).toHaveCount(0);
 });
 
-test('a home that could not be fetched comes with a tap on its tab', async ({ page }) => {
+test('a home that could not be fetched comes with a tap on its tab, or with a new start', async ({ page }) => {
   let isLost = true;
   await page.route('**/chunk-*.js', async (route) => {
     const response = await route.fetch();
@@ -227,7 +227,15 @@ test('a home that could not be fetched comes with a tap on its tab', async ({ pa
   await page.locator('ion-alert').getByRole('button', { name: 'Cancel' }).click();
   isLost = false;
   await page.getByRole('button', { name: 'Home' }).click();
-  await expect(page.locator('page-dynamic-home .tiles')).toBeVisible();
+  const tiles = page.locator('page-dynamic-home .tiles');
+  const question = page.locator('ion-alert').filter({ hasText: 'Start the app again' });
+  await expect(tiles.or(question)).toBeVisible();
+  // Some browsers ask only once for a file that was lost: there it comes with a new start.
+  if (await question.isVisible()) {
+    await question.getByRole('button', { name: 'Ok' }).click();
+    await login(page, undefined, { sheet: true });
+  }
+  await expect(tiles).toBeVisible();
 });
 
 test('a page whose file is gone comes after a new start', async ({ page }) => {
