@@ -2,6 +2,7 @@ import { Type } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { TestBed } from '@angular/core/testing';
 import { Events } from '../../common/util/events';
+import { PaymentPage } from '../../services/common/services/payment-page';
 import { openPage } from '../../testing/open-form';
 import { QuickPayPage } from './quick-pay.page';
 
@@ -89,5 +90,23 @@ describe('quick pay', () => {
     opened.answers['getPtPaymentDtlsForQuickPay'] = due('0');
     await comeBack();
     expect([page.dataAvailable, page.isDue]).toEqual([true, false]);
+  });
+
+  it('pays nothing when a part was paid elsewhere while the question stood there', async () => {
+    const { opened, page, search } = await open();
+    page.quickPayForm.patchValue({ tenementNumber: '46011111' });
+    await search();
+    const payments = TestBed.inject(PaymentPage);
+    const portal = vi.spyOn(payments, 'open').mockResolvedValue(true);
+    vi.spyOn(payments, 'mayBegin').mockImplementationOnce(async () => {
+      opened.answers['getPtPaymentDtlsForQuickPay'] = due('25');
+      TestBed.inject(Events).publish('cameBack');
+      await opened.settle();
+      return true;
+    }).mockResolvedValue(true);
+    await page.initiatePayment();
+    expect([page.amount, portal.mock.calls]).toEqual(['25', []]);
+    await page.initiatePayment();
+    expect(portal).toHaveBeenCalledWith(expect.stringContaining('amountPayable=25&'), expect.anything());
   });
 });

@@ -131,11 +131,15 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
       const found = await firstValueFrom(this.search(), { defaultValue: undefined });
       if (found && search === this.latest) {
         this.mayBeOutdated = false;
-        if (JSON.stringify(found) !== JSON.stringify(this.found)) {
+        if (!this.isAsFound(found)) {
           this.outdated();
         }
       }
     }
+  }
+
+  private isAsFound(found: QuickPaymentResponse): boolean {
+    return JSON.stringify(found) === JSON.stringify(this.found);
   }
 
   ngOnDestroy(): void {
@@ -288,25 +292,26 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
     if (!this.dataAvailable || !acceptOn(this.navCtrl, this.common, this.common.check(this.contact))) {
       return;
     }
+    const { found } = this;
     const { mobile, email } = this.contact.getRawValue();
     const { ulbCode } = this.quickPayForm.getRawValue();
     const { applicationId = '', name = '' } = this.service ?? {};
     // A property that was found by its old number is known by its own one elsewhere.
-    const number = (this.isPropertyTax && this.found['tenementNumber']) || this.number;
+    const number = (this.isPropertyTax && found['tenementNumber']) || this.number;
     const due = toPay(applicationId, this.common.translateKey(name), number, this.amount, ulbCode);
-    const address = quickPayAddress(this.found, {
+    const address = quickPayAddress(found, {
       ulbId: ulbCode,
       mobile: String(mobile),
       email: String(email),
       userId: this.user.userId,
     });
-    if (await this.paymentPage.mayBegin(due) && await this.isStillOwed()) {
+    if (await this.paymentPage.mayBegin(due) && await this.isStillOwed(found)) {
       void this.paymentPage.open(address, due);
     }
   }
 
-  /** It may have been paid elsewhere, also while a question stood there. */
-  private async isStillOwed(): Promise<boolean> {
+  /** It may have been paid elsewhere, or in part, also while a question stood there. */
+  private async isStillOwed(found: QuickPaymentResponse): Promise<boolean> {
     if (!this.dataAvailable) {
       // When the page of another due was left for this one, the search has only just begun anew.
       return this.isOutdated || this.isSearching;
@@ -320,7 +325,7 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
         void this.common.tellFailure();
       }
     }
-    return this.dataAvailable && !this.mayBeOutdated;
+    return this.dataAvailable && !this.mayBeOutdated && this.isAsFound(found);
   }
 }
 

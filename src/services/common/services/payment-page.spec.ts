@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { LoginResponse } from '../../../model/login/login-response';
 import { CLOSE_PAYMENT_URL } from '../../../config/common/common.config';
 import { PageStack } from '../../../common/nav/page-stack';
+import { openOverlays } from '../../../common/overlays/open-overlays';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
 import { InAppBrowser, TapNotice } from '../../../platform/in-app-browser';
@@ -190,9 +191,14 @@ describe('a payment page', () => {
     dispatchEvent(new Event('focus'));
     expect([heard.splice(0), notice]).toEqual([['cameBack'], undefined]);
     windows[0].hasGone = true;
+    const close = openOverlays.add();
     // A tap before anybody has looked waits for that.
     await pay('A');
-    expect([heard.splice(0), notice, windows.length]).toEqual([['duesOutdated'], expect.stringContaining('“Receipts”'), 1]);
+    expect([heard.splice(0), notice, windows.length]).toEqual([['duesOutdated'], undefined, 1]);
+    // It would lie over what a page says of the payment.
+    close();
+    await settle();
+    expect(notice).toContain('“Receipts”');
     dispatchEvent(new Event('focus'));
     expect(heard).toEqual(['cameBack']);
   });

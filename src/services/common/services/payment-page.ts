@@ -3,6 +3,7 @@ import { CLOSE_PAYMENT_URL, PG_BD_SUCCESS, URL_TARGET_BLANK } from '../../../con
 import { PageStack } from '../../../common/nav/page-stack';
 import { isShown, showsAgain } from '../../../common/nav/shown';
 import { BaseComponent } from '../../../common/overlays/base.component';
+import { openOverlays } from '../../../common/overlays/open-overlays';
 import { Events } from '../../../common/util/events';
 import { LogUtil } from '../../../common/util/log-util';
 import { BrowserWindow, InAppBrowser } from '../../../platform/in-app-browser';
@@ -210,10 +211,14 @@ export class PaymentPage extends BaseComponent {
     }
   }
 
-  /** On the page that shows then: the notice goes with its page. Whoever has logged out meanwhile hears nothing. */
+  /**
+   * On the page that shows then: the notice goes with its page, and covers nothing else that is said of the payment.
+   * Whoever has logged out meanwhile hears nothing.
+   */
   private async tellReceipts(left: unknown): Promise<void> {
     const { userId } = this.login.getUserDetails();
     await left;
+    await openOverlays.none();
     if (userId === this.login.getUserDetails().userId) {
       void this.toasts.show(this.text('PAYMENT_WHERE'), { closeButton: true });
     }
