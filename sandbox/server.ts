@@ -32,7 +32,8 @@ export async function startServer({ port = 0, appFolder = 'dist/tovira/browser' 
   const requests: Fields[] = [];
   const folder = resolve(appFolder);
 
-  const server: Server = createServer((request, response) => {
+  // A photo takes more than the usual five minutes on a slow line.
+  const server: Server = createServer({ requestTimeout: 0 }, (request, response) => {
     handle(request, response).catch((error: unknown) => {
       const isUnreadable = error instanceof URIError || error instanceof SyntaxError;
       if (!isUnreadable) {

@@ -47,6 +47,7 @@ No record was found for this number | इस नंबर पर कुछ न�
 No registration has this number | यह नंबर कहीं दर्ज नहीं है
 This registration is linked already | यह नंबर पहले से जुड़ा है
 No property has this tenement number | इस टेनमेंट नंबर की कोई संपत्ति नहीं है
+No registration has this professional tax number | यह व्यवसाय कर नंबर कहीं दर्ज नहीं है
 No registration has this tenement number | यह टेनमेंट नंबर कहीं दर्ज नहीं है
 No connection has this number | इस नंबर का कोई कनेक्शन नहीं है
 No bank branch has this MICR code | इस एमआईसीआर कोड की कोई बैंक शाखा नहीं है

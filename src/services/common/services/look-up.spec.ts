@@ -66,6 +66,16 @@ describe('a look-up', () => {
     expect([asked.length, told.length]).toEqual([5, 3]);
   });
 
+  it('says again that what was found is not fit when the same number is typed anew, and only then', async () => {
+    const closed: LookUp = { ...BANK, unfit: () => 'CLOSED' };
+    await enter('A', closed);
+    await enter('A', closed);
+    expect([asked, told]).toEqual([['A'], ['CLOSED']]);
+    noteTyped(row.controls['code'], 'A');
+    await enter('A', closed);
+    expect([asked, told]).toEqual([['A', 'A'], ['CLOSED', 'CLOSED']]);
+  });
+
   it('asks for a number in the figures that the server knows', async () => {
     answers['PEC12'] = answers['A'];
     await enter('PEC१२ ');

@@ -74,7 +74,7 @@ interface Answered {
   /** What the answer has offered, and what stood in those fields before it. */
   offered: Reply;
   before?: Reply;
-  /** The question that was refused: that was said, and passing through the field says nothing new. */
+  /** The question that brought nothing fit: that was said, and passing through the field says nothing new. */
   refused?: unknown[];
   /** The newest question: a late answer to an earlier one changes nothing. */
   question?: symbol;
@@ -119,8 +119,8 @@ async function lookUpKey(
   const ulbCode = common.getUlbCode();
   const state = stateOf(lookUp, group);
   const asked = [value, ulbCode, lastEntry(key)];
-  if (!key || (value === state.value && [undefined, ulbCode].includes(state.ulbCode))
-    || state.refused?.every((part, i) => part === asked[i])) {
+  const isKnown = !state.refused && value === state.value && [undefined, ulbCode].includes(state.ulbCode);
+  if (!key || isKnown || state.refused?.every((part, i) => part === asked[i])) {
     return undefined;
   }
   if (typeof key.value === 'string' && key.value !== value) {
@@ -147,7 +147,7 @@ async function lookUpKey(
   }
   const { found, refusal, unfit } = judge(lookUp, answer);
   if (found && !refusal) {
-    Object.assign(state, { value, ulbCode, lacking: undefined });
+    Object.assign(state, { value, ulbCode, lacking: undefined, refused: unfit ? asked : undefined });
   } else if (refusal && lookUp.emptiesRefused && !lookUp.mayBeUnknown?.(group.getRawValue())) {
     key.setValue('');
     Object.assign(state, { value: '', lacking: undefined });
@@ -326,7 +326,9 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
     group.controls[field].setValue(values[field] ?? '');
     const state = known.get(group.controls[field]);
     if (state) {
-      Object.assign(state, { value: plain(values[field]), lacking: undefined, question: undefined, open: undefined });
+      Object.assign(state, {
+        value: plain(values[field]), lacking: undefined, refused: undefined, question: undefined, open: undefined,
+      });
     }
   });
   if (owner) {
