@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from '@playwright/test';
@@ -38,6 +38,31 @@ test('an app in a folder, with its server elsewhere, is kept by the phone until 
   } finally {
     await web.close();
     await backEnd.close();
+    rmSync(site, { recursive: true });
+  }
+});
+
+test('an update that fails leaves a phone without network the app that it has', async ({ page, context }) => {
+  const site = mkdtempSync(join(tmpdir(), 'tovira-'));
+  cpSync('dist/tovira/browser', site, { recursive: true });
+  const server = await startServer({ appFolder: site });
+  try {
+    await page.goto(server.address);
+    await login(page);
+    await expectKept(page);
+    // A release whose page never arrives whole.
+    const table = join(site, 'ngsw.json');
+    writeFileSync(table, readFileSync(table, 'utf8').replace(/(index\.html": ")\w+/, '$1another'));
+    const updated = await page.evaluate(`new Promise((checked) => {
+      navigator.serviceWorker.addEventListener('message', ({ data }) => data.nonce === 1 && checked(data.result));
+      navigator.serviceWorker.controller.postMessage({ action: 'CHECK_FOR_UPDATES', nonce: 1 });
+    })`);
+    expect(updated).toBe(false);
+    await context.setOffline(true);
+    await page.reload();
+    await expect(page.locator('app-splashscreen button')).toBeVisible();
+  } finally {
+    await server.close();
     rmSync(site, { recursive: true });
   }
 });
