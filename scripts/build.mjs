@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { copyFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { mendWorker, nameFirstFiles } from './publish.mjs';
+import { mendWorker, nameFilesAfterLogin, nameFirstFiles } from './publish.mjs';
 import { BUILT, installPackages, root, run, tool } from './steps.mjs';
 
 /** Builds the app for the stand-in, or for whatever serves it. `npm run build` makes a copy of it that can go out. */
@@ -16,8 +16,9 @@ async function digestOfRows() {
   });
   return parseInt(createHash('sha1').update(outputFiles[0].contents).digest('hex').slice(0, 7), 16);
 }
-run(tool('ng'), ['build', '--define', `TOVIRA_ROWS=${await digestOfRows()}`], { otherwise: 'The app could not be built.' });
+run(tool('ng'), ['build', '--stats-json', '--define', `TOVIRA_ROWS=${await digestOfRows()}`], { otherwise: 'The app could not be built.' });
 // Whoever gets the packages with the app gets their licences too.
 copyFileSync(join(root, 'dist/tovira/3rdpartylicenses.txt'), join(BUILT, 'licences.txt'));
 mendWorker(BUILT);
 nameFirstFiles(BUILT);
+nameFilesAfterLogin(BUILT);

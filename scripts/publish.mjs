@@ -33,6 +33,21 @@ export function nameFirstFiles(folder) {
   renewTable(folder);
 }
 
+/** Names the files of the home that no first file is: the phone gets them while the citizen logs in. */
+export function nameFilesAfterLogin(folder) {
+  const { outputs } = JSON.parse(readFileSync(join(folder, '../stats.json'), 'utf8'));
+  const parts = [
+    'pages/tabs/tabs.page.ts', 'pages/home/dynamic-module-form.page.ts', 'platform/sqlite/sqlite.worker.ts', 'config/db/dbscript.ts',
+  ];
+  const files = new Set(parts.map((part) => Object.keys(outputs).find((name) => outputs[name].entryPoint === `src/${part}`)));
+  // Grows while it is gone through.
+  for (const name of files) {
+    outputs[name].imports.forEach(({ path, kind }) => kind === 'import-statement' && files.add(path));
+  }
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  writeFileSync(join(folder, 'after-login.json'), JSON.stringify([...files].filter((name) => !page.includes(name))));
+}
+
 /** Copies a build and writes settings into its page, where the app reads them. */
 export function publish(built, folder, settings) {
   rmSync(folder, { recursive: true, force: true });

@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { SERVER_TIMEOUT } from '../config/common/common.config';
 
 export interface HttpReply {
   status: number;
@@ -33,19 +34,21 @@ export async function whileItMoves<T>(limit: number, run: (options: PostOptions)
   }
 }
 
-/** Gets one of the app's own files. What the citizen has asked for goes first. */
-export async function fetchFile(address: string, { onProgress, signal }: PostOptions): Promise<Blob> {
-  const { ok, body } = await fetch(address, { priority: 'low', signal });
-  if (!ok || !body) {
-    throw new Error('no file');
-  }
-  const reader = body.getReader();
-  const parts: BlobPart[] = [];
-  for (let part = await reader.read(); !part.done; part = await reader.read()) {
-    onProgress?.();
-    parts.push(part.value);
-  }
-  return new Blob(parts);
+/** Gets one of the app's own files, unless it stands still on its way. What the citizen has asked for goes first. */
+export function fetchFile(name: string): Promise<Blob> {
+  return whileItMoves(SERVER_TIMEOUT, async ({ onProgress, signal }) => {
+    const { ok, body } = await fetch(new URL(name, document.baseURI).href, { priority: 'low', signal });
+    if (!ok || !body) {
+      throw new Error('no file');
+    }
+    const reader = body.getReader();
+    const parts: BlobPart[] = [];
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      onProgress?.();
+      parts.push(part.value);
+    }
+    return new Blob(parts);
+  });
 }
 
 /** Posts JSON and gives back status and text, whatever the status says. Fails only when no reply comes. */

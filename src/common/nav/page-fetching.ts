@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 
 /** Browsers wait for ever for a file of which nothing more comes, and ask for it again only after a new start. */
-const PATIENCE = 60_000;
+const PATIENCE = 180_000;
 
 /**
  * Pages, and what belongs to them, are fetched when they are first needed. On a slow network that takes a while, or

@@ -20,7 +20,6 @@ import { Forgetpassword } from '../../model/account/forget-password';
 import { Login } from '../../model/login/login';
 import { LoginResponse } from '../../model/login/login-response';
 import { Device } from '../../platform/device';
-import { Network } from '../../platform/network';
 import { NewVersion } from '../../platform/new-version';
 import { ForgetPasswordService } from '../../services/account/forget-password.service';
 import { UpdateCheck } from '../../services/login/update-check';
@@ -53,7 +52,6 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
   private readonly newVersion = inject(NewVersion);
   private readonly device = inject(Device);
   private readonly fetching = inject(PageFetching);
-  private readonly network = inject(Network);
 
   @ViewChild(OtpBoxes) private readonly boxes?: OtpBoxes;
 
@@ -112,14 +110,10 @@ export class LoginPage extends BaseComponent implements OnDestroy, OnInit {
     }
   }
 
-  /**
-   * What the login leads to comes while the citizen types, once this screen has all that it needs itself. Some browsers
-   * ask only once for a part that was lost: without a line, none is asked for before the login needs it.
-   */
+  /** What the login leads to comes while the citizen types, once this screen has all that it needs itself. */
   private async fetchNext(): Promise<void> {
     await this.updates.settled(this.updateChecked, Date.now());
-    if (!this.isUpdateAvl && await this.network.reachesApp()) {
-      this.afterLogin.fetch();
+    if (!this.isUpdateAvl && await this.afterLogin.fetch()) {
       ['TabsPage', 'DynamicModuleForm'].forEach((name) => this.navCtrl.prepare(name));
     }
   }

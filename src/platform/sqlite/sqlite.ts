@@ -1,6 +1,5 @@
 import { Injectable } from '@angular/core';
-import { SERVER_TIMEOUT } from '../../config/common/common.config';
-import { fetchFile, whileItMoves } from '../http';
+import { fetchFile } from '../http';
 import { BatchError, BatchResult, SqlRow, SqlStatement, SqlValue } from './run-batch';
 
 export class SqlError extends Error {
@@ -92,8 +91,7 @@ export class Sqlite {
   }
 
   private async fetchEngine(): Promise<Blob> {
-    const wasm = await whileItMoves(SERVER_TIMEOUT,
-      (options) => fetchFile(new URL('sqlite/sqlite3.wasm', document.baseURI).href, options));
+    const wasm = await fetchFile('sqlite/sqlite3.wasm');
     this.ask({ wasm }).catch(() => undefined);
     return wasm;
   }

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Device } from '../../platform/device';
+import { fetchFile } from '../../platform/http';
 import { SmallTexts } from '../../platform/small-texts';
 import { SqlStorage } from '../common/db/sql-storage';
 
@@ -14,9 +15,20 @@ export class AfterLogin {
   private readonly device = inject(Device);
   private readonly texts = inject(SmallTexts);
 
-  /** Fetches ahead what `prepare` needs. What does not come is asked for again there. */
-  fetch(): void {
+  /**
+   * Fetches ahead what `prepare` and the home need, and tells whether it came. Some browsers never ask again for a part
+   * of the app that was lost when they were to run it. So these come as mere files first, and none of them runs before
+   * all are there; what is lost here is asked for again after the login.
+   */
+  async fetch(): Promise<boolean> {
+    try {
+      const names = JSON.parse(await (await fetchFile('after-login.json')).text()) as string[];
+      await Promise.all(names.map((name) => fetchFile(name)));
+    } catch {
+      return false;
+    }
     this.storage.prepare(!this.rememberedNames().length).catch(() => undefined);
+    return true;
   }
 
   /** False when the local database can't be used. */
