@@ -1,6 +1,6 @@
 import { cpSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import { root, run, tool } from './steps.mjs';
+import { fail, root, run, tool } from './steps.mjs';
 
 /** Phones take the app only with a table that has the digest of each file, the page's too. */
 function renewTable(folder) {
@@ -36,10 +36,12 @@ export function nameFirstFiles(folder) {
 /** Names the files of the home that no first file is: the phone gets them while the citizen logs in. */
 export function nameFilesAfterLogin(folder) {
   const { outputs } = JSON.parse(readFileSync(join(folder, '../stats.json'), 'utf8'));
-  const parts = [
-    'pages/tabs/tabs.page.ts', 'pages/home/dynamic-module-form.page.ts', 'platform/sqlite/sqlite.worker.ts', 'config/db/dbscript.ts',
-  ];
-  const files = new Set(parts.map((part) => Object.keys(outputs).find((name) => outputs[name].entryPoint === `src/${part}`)));
+  const fileOf = (source) => Object.keys(outputs).find((name) => outputs[name].entryPoint === source)
+    ?? fail(`${source} has no file of its own any more: scripts/publish.mjs names it as a part of the home.`);
+  const files = new Set([
+    'src/pages/tabs/tabs.page.ts', 'src/pages/home/dynamic-module-form.page.ts',
+    'src/platform/sqlite/sqlite.worker.ts', 'src/config/db/dbscript.ts',
+  ].map(fileOf));
   // Grows while it is gone through.
   for (const name of files) {
     outputs[name].imports.forEach(({ path, kind }) => kind === 'import-statement' && files.add(path));
