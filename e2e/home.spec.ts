@@ -67,6 +67,8 @@ test('a login renews itself over an open page, and asks for the password when it
   await page.clock.runFor(2000);
   await page.locator('page-dynamic-home .tiles').getByRole('button', { name: 'Professional Tax' }).click();
   await page.clock.runFor(1000);
+  // A page that is still on its way when the clock leaps has taken too long.
+  await expect(page.locator('page-dynamic-menu')).toBeVisible();
   const logins = () => sandbox.requests.filter((request) => request['serviceName'] === 'DO_LOGIN_FROM_MOBILE').length;
   // On a slow network too, nothing covers what the citizen does meanwhile.
   sandbox.switch({ serviceName: 'DO_LOGIN_FROM_MOBILE', mode: 'slow', ms: 1500, times: 1 });
