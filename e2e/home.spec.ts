@@ -253,3 +253,35 @@ test('a page whose file is gone comes after a new start', async ({ page }) => {
   await search.click();
   await expect(page.locator('page-search')).toBeVisible();
 });
+
+for (const isSilent of [false, true]) {
+  const how = isSilent ? 'stand still on their way' : 'do not arrive';
+  test(`a form whose rules ${how} leads back to its menu, and asks for a new start`, async ({ page }) => {
+    await page.goto('/');
+    await page.clock.install();
+    await login(page);
+    await page.locator('page-dynamic-home .tiles').getByRole('button', { name: 'Professional Tax' }).click();
+    const menu = page.locator('page-dynamic-menu');
+    await page.route('**/chunk-*.js', async (route) => {
+      const response = await route.fetch();
+      if (!(await response.text()).includes('recountTotalEmpTax(')) {
+        await route.fulfill({ response });
+      } else if (!isSilent) {
+        await route.abort();
+      }
+    });
+    await menu.getByRole('button', { name: 'Applicant Registration' }).click();
+    if (isSilent) {
+      await expect(page.locator('app-dynamic-form')).toBeVisible();
+      await expect(page.locator('ion-loading')).toContainText('Please wait');
+      await page.clock.fastForward('03:00');
+    }
+    await expect(page.locator('ion-alert')).toContainText('Start the app again');
+    await expect(page.locator('app-dynamic-form')).toHaveCount(0);
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+    await page.locator('ion-alert').getByRole('button', { name: 'Cancel' }).click();
+    await expect(menu.getByRole('button', { name: 'Applicant Registration' })).toBeVisible();
+    await page.goBack();
+    await expect(menu).toHaveCount(0);
+  });
+}

@@ -14,14 +14,18 @@ export class PageFetching {
   /** Set by the shell: tells the citizen that a page can't be had. */
   tellUnreachable: () => void = () => undefined;
 
-  /** Gives nothing, and has said why, when the page's file can't be fetched, or takes too long. */
-  async of<T>(page: Promise<T>): Promise<{ found: T } | undefined> {
+  /**
+   * Gives nothing, and has said why, when the page's file can't be fetched, or takes too long. A page that is open
+   * already and can't do without the file leaves first: what is said stands on the one below.
+   */
+  async of<T>(page: Promise<T>, leave?: () => Promise<unknown>): Promise<{ found: T } | undefined> {
     this.underWay++;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const late = new Promise<never>((_, giveUp) => (timer = setTimeout(giveUp, PATIENCE)));
     try {
       return { found: await Promise.race([page, late]) };
     } catch {
+      await leave?.();
       this.tellUnreachable();
       return undefined;
     } finally {

@@ -4,6 +4,7 @@ import {
 import { FormArray, FormGroup } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { leadTo, leadToFound } from '../../common/nav/focus';
+import { PageFetching } from '../../common/nav/page-fetching';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { LogUtil } from '../../common/util/log-util';
@@ -55,6 +56,7 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   readonly userDetails = this.cmnservices.getUserDetails();
   private readonly injector = inject(Injector);
   private readonly finder = inject(DepartmentRuleFinder);
+  private readonly fetching = inject(PageFetching);
   private readonly changes = inject(ChangeDetectorRef);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   @ViewChild(PageHeader, { static: true }) private readonly navBar!: PageHeader;
@@ -106,10 +108,14 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
   }
 
   private async build(): Promise<void> {
-    const [rows, rules] = await Promise.all([
+    const [rows, fetched] = await Promise.all([
       this.cmnservices.getFormControlsFromAppId(this.applicationMenu.appId ?? 0),
-      this.finder.forForm(this.applicationMenu.moduleId, this.injector),
+      this.fetching.of(this.finder.forForm(this.applicationMenu.moduleId, this.injector), () => this.navCtrl.pop()),
     ]);
+    if (!fetched) {
+      return;
+    }
+    const rules = fetched.found;
     this.hooks = new Hooks(this, rules);
     this.dcs.rules = rules;
     const pages = this.dynamicFormService.populateFormControl(rows);
