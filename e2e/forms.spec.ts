@@ -85,6 +85,8 @@ test('a refused save keeps rows and documents, and goes through the second time,
   await page.locator('ion-alert button').last().click();
   await expect(page.locator('ion-alert')).toHaveCount(0);
   await expect(rows.last().getByLabel('खाता नंबर')).toHaveValue('998877');
+  // The server has ended the session meanwhile: the citizen doesn't hear of it.
+  sandbox.state.tokens.clear();
   await send();
   await expect(page.locator('ion-alert').last()).toContainText('BU');
   const [first, second] = sandbox.requests.filter((one) => one['serviceName'] === serviceName)

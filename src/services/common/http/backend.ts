@@ -27,7 +27,8 @@ export interface BackendOptions {
   url?: string;
 }
 
-const SESSION_OVER = /log.?in.again/i;
+/** In the language that the request asks for. */
+const SESSION_OVER = /log.?in.again|(फिर से|दोबारा|दुबारा|पुनः) लॉग.?(इ|ि)न/i;
 
 /**
  * The one way to the state's server, under every call of the app. A reply arrives as parsed JSON; no connection, a
