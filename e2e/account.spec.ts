@@ -186,6 +186,26 @@ test('a one-time code logs in, in the regional language', async ({ page, sandbox
   expect(sandbox.requests.findLast((request) => request['serviceName'] === 'DO_LOGIN_FROM_MOBILE')).toMatchObject({
     password: digest(''), otpCode: TEST_CODE, otp6: TEST_CODE[5], langId: '1', LANGID: '2', ulbCode: '8',
   });
+
+  // The session that the server ends is renewed with the password, which nobody has typed yet.
+  const logins = () => sandbox.requests.filter((one) => one['serviceName'] === 'DO_LOGIN_FROM_MOBILE').length;
+  const before = logins();
+  await page.getByRole('button', { name: 'मेन्यू' }).click();
+  await page.getByRole('button', { name: 'प्रोफ़ाइल बदलें' }).click();
+  const profile = page.locator('page-profile');
+  const mobile = profile.locator('input[formcontrolname=mobileNo]');
+  await mobile.fill('98765 00000');
+  sandbox.state.tokens.clear();
+  await profile.getByRole('button', { name: 'सेव करें' }).click();
+  await expect(page.locator('ion-toast').last()).toContainText('पासवर्ड');
+  expect(logins()).toBe(before);
+  await page.getByRole('button', { name: 'ठीक है' }).click();
+  await screen.last().locator('input[formcontrolname=password]').fill('Citizen@123');
+  await screen.last().locator('button[type=submit]').first().click();
+  await expect(mobile).toHaveValue('9876500000');
+  sandbox.state.tokens.clear();
+  await profile.getByRole('button', { name: 'सेव करें' }).click();
+  await expect(page.locator('ion-alert')).toContainText('प्रोफ़ाइल');
 });
 
 test('a silent server gives the login back after a while', async ({ page, sandbox }) => {

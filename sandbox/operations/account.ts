@@ -30,7 +30,7 @@ export const account: Operations = {
       mobileNo: citizen.profile['mobileNo'],
       ulbCode: citizen.profile['ulbCode'],
       jwttoken: state.newToken(citizen),
-      password: citizen.password,
+      ...(byCode ? {} : { password: citizen.password }),
       notification: citizen.profile['notification'],
       firstLogin: citizen.firstLogin,
       systemGenPswFlag: citizen.systemGenPswFlag,

@@ -60,7 +60,8 @@ export class MyApp implements AfterViewInit {
   @ViewChild(IonNav) private readonly nav!: IonNav;
   readonly rootPage = SplashscreenPage;
   private readonly countdown = new SessionCountdown(
-    () => this.common.promptRenewUserSession(), (line) => this.common.test(line), () => this.tell('NO_NETWORK'));
+    () => this.common.promptRenewUserSession(), (line) => this.common.test(line), () => this.tell('NO_NETWORK'),
+    () => this.loginService.canRenew);
   private withdrawBack?: () => void;
   private readonly topics: [Topic, () => void][] = [
     ['registerBackButtonAction', () => this.registerBackButtonAction()],
@@ -147,6 +148,8 @@ export class MyApp implements AfterViewInit {
     const { userName, langId, ulbCode } = citizen;
     const page = await this.registry.load('LoginPage');
     if (page && !cmnServices.IS_RENEW_MODE && userName && citizen === this.common.getUserDetails()) {
+      // Several requests may have been refused at once.
+      cmnServices.IS_RENEW_MODE = true;
       // A list of choices may be open, behind which alerts wait unseen: those of the login don't.
       this.common.showAlertDD();
       await this.nav.push(page, { loginModel: Object.assign(new Login(), { userName, langId, ulbCode }) });

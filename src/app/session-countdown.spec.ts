@@ -5,12 +5,14 @@ describe('the session countdown', () => {
   const renew = vi.fn();
   const tellOffline = vi.fn();
   let countdown: SessionCountdown;
+  let isSilent: boolean;
 
   beforeEach(() => {
     vi.useFakeTimers();
     renew.mockReset();
     NETWORK.isNetworkAvailable = true;
-    countdown = new SessionCountdown(renew, () => undefined, tellOffline);
+    isSilent = true;
+    countdown = new SessionCountdown(renew, () => undefined, tellOffline, () => isSilent);
   });
   afterEach(() => {
     countdown.stop();
@@ -26,6 +28,15 @@ describe('the session countdown', () => {
     vi.advanceTimersByTime(3_600_000);
     expect(renew).toHaveBeenCalledTimes(1);
     expect(vi.getTimerCount()).toBe(0);
+  });
+
+  it('leaves whoever has to type for it alone until the 30 minutes are over', () => {
+    isSilent = false;
+    countdown.setSession();
+    vi.advanceTimersByTime(1_799_000);
+    expect(renew).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(2000);
+    expect(renew).toHaveBeenCalledTimes(1);
   });
 
   it('renews every 15 minutes while the server accepts, with one tick pending', () => {

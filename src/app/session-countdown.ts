@@ -16,6 +16,8 @@ export class SessionCountdown {
     private readonly test: (line: string) => void,
     /** Says that a renewal has to wait for the network. */
     private readonly tellOffline: () => void,
+    /** Whether the renewal needs nobody: else it waits until the time is over. */
+    private readonly isSilent: () => boolean,
   ) {}
 
   setSession(): void {
@@ -36,7 +38,7 @@ export class SessionCountdown {
 
   private tick(): void {
     const late = this.backTime < Date.now() / MINUTE;
-    const due = SessionTimer.timeRemainin <= SessionTimer.promptForAutoRenewBefore * 60;
+    const due = SessionTimer.timeRemainin <= (this.isSilent() ? SessionTimer.promptForAutoRenewBefore * 60 : 0);
     // The timer stands before the renewal begins: an answer that comes at once may start the countdown anew.
     this.timer = setTimeout(() => this.next(), 1000);
     SessionTimer.timeRemainin--;

@@ -35,6 +35,11 @@ export class LoginService {
     this.events.publish('stopSession');
   }
 
+  /** A login by a one-time code may leave no digest: the next one needs the citizen. */
+  get canRenew(): boolean {
+    return !!this.loginResponse.password;
+  }
+
   /**
    * Logs the citizen in again without asking, with the digest that is held. False when that can't be done: the shell
    * asks for the password then. Nothing when the session has ended meanwhile.
@@ -70,6 +75,9 @@ export class LoginService {
   }
 
   private async logInAgain(isNeeded = true): Promise<boolean | undefined> {
+    if (!this.canRenew) {
+      return this.endRenewal(undefined, isNeeded);
+    }
     const session = this.loginResponse;
     const { userName, ulbCode, password, langId } = session;
     const login = Object.assign(new Login(), { userName, ulbCode, password, LANGID: langId, langId: '1' });
@@ -113,7 +121,7 @@ export class LoginService {
       record.ulbCode = record.chosenUlbCode = chosenUlbCode;
     }
     record.langId = login.LANGID;
-    record.password = reply['password'] || login.password;
+    record.password = reply['password'] || (login.otpCode ? undefined : login.password);
     this.loginResponse = record;
     return record;
   }

@@ -101,8 +101,9 @@ export abstract class NamedOperations extends BaseComponent implements TenementH
 
   /** While the open form can be filled on. Where the password is needed after all, that form stays as it is. */
   renewUserSession(): void {
+    const { canRenew } = this.loginService;
     void this.loginService.renew().then((isRenewed) => {
-      if (isRenewed === false) {
+      if (canRenew && isRenewed === false) {
         void this.tellFailure();
       }
     });
