@@ -6,13 +6,14 @@ import { PlaceFields } from './place-fields.component';
 
 const names = { country: 'country', state: 'state', district: 'district', city: 'city' };
 
-it.each([['Old District', '3999'], ['', '']])(
-  'a stored district that is not on offer stands there as "%s", with the answer "%s"', async (districtName, left) => {
-    const place = { country: HOME_COUNTRY, state: HOME_STATE, district: '3999', city: '' };
+it.each([['Old District', 'Old District'], [undefined, 'As on record']])(
+  'a stored district that the phone does not know, by the name of %s, stands there as "%s"', async (districtName, name) => {
+    const place = { country: HOME_COUNTRY, state: HOME_STATE, district: '3999', city: '30999' };
     const controls = Object.entries(place).map(([name, id]) => [name, new FormControl(id)]);
     const form = new FormGroup(Object.fromEntries(controls) as Record<string, FormControl>);
     showRecord(form, { districtName });
     const { page } = await openPage(PlaceFields, { params: { form, names } });
-    const shown = page.places.lists.district.find(({ dropdownId }) => dropdownId === '3999')?.dropdownValue ?? '';
-    expect([shown, form.value['district']]).toEqual([districtName, left]);
+    const shown = [...document.querySelectorAll('app-searchable-choice')].map((choice) => choice.textContent!.replace('▾', '').trim());
+    expect(shown.slice(2)).toEqual([name, 'As on record']);
+    expect([form.value, page.unseen(), page.unneeded()]).toEqual([place, [], []]);
   });

@@ -50,7 +50,7 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
 })
 export class PlaceFields implements OnInit {
   readonly places = new PlaceLists(inject(cmnServices),
-    (level, options) => keepStoredIn(this.form, this.names[level], options));
+    (level, options) => keepStoredIn(this.form, this.names[level], options, true));
   protected readonly needed = Validators.required;
   private readonly gone = inject(DestroyRef);
 

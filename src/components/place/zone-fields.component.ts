@@ -2,7 +2,7 @@ import { Component, Input, OnInit, inject } from '@angular/core';
 import { AbstractControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Subscription, merge } from 'rxjs';
 import { isSame } from '../../common/util/values';
-import { OfferedLists } from '../../services/common/services/offered-lists';
+import { OfferedLists, keepStoredIn } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
@@ -28,8 +28,8 @@ import { SearchableChoice } from '../searchable-choice/searchable-choice.compone
 export class ZoneFields implements OnInit {
   private readonly common = inject(cmnServices);
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
-  private readonly offered = new OfferedLists();
-  protected readonly lists = this.offered.lists;
+  private readonly offered = new OfferedLists((field, options) => keepStoredIn(this.form, field, options, true));
+  readonly lists = this.offered.lists;
   private ulbCode = '';
   private changes?: Subscription;
 
@@ -62,13 +62,17 @@ export class ZoneFields implements OnInit {
 
   private refresh(): void {
     const ulbCode = this.value('ulbCode');
-    if (!isSame(ulbCode, this.ulbCode)) {
+    const hasMoved = !isSame(ulbCode, this.ulbCode);
+    if (hasMoved) {
       this.ulbCode = ulbCode;
       this.form.patchValue({ zone: '', ward: '' });
     }
     const zone = this.value('zone');
     const langId = this.common.langId;
-    void this.offered.refresh('zone', async () => (ulbCode ? this.common.getZoneFromDB(ulbCode, langId) : []));
+    // Whoever has picked another zone than the stored one can go back to it.
+    if (hasMoved || !this.lists['zone'] || this.form.controls['zone'].pristine) {
+      void this.offered.refresh('zone', async () => (ulbCode ? this.common.getZoneFromDB(ulbCode, langId) : []));
+    }
     void this.offered.refresh('ward', async () => (zone ? this.common.getPTWardFromDB(ulbCode, zone, langId) : []));
   }
 }

@@ -3,6 +3,7 @@ import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { noteTyped } from '../../common/validators/typed';
+import { DropDown } from '../../model/common/drop-down';
 import { Options } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Field } from '../field/field.component';
@@ -47,8 +48,13 @@ export class SearchableChoice implements ControlValueAccessor {
   disabled = false;
 
   get chosen(): string {
-    return this.options.find((option) => String(option.dropdownId) === this.value)?.dropdownValue ?? '';
+    const option = this.options.find(({ dropdownId }) => String(dropdownId) === this.value);
+    return option ? this.named(option).dropdownValue : '';
   }
+
+  /** A stored choice may have no name that the phone knows. */
+  private readonly named = (option: DropDown): DropDown => (option.dropdownValue ? option
+    : { ...option, dropdownValue: this.common.translateKey('ON_RECORD') });
 
   protected get shown(): string {
     return this.chosen || (this.isShut ? '–' : this.common.translateKey('SELECT'));
@@ -97,7 +103,7 @@ export class SearchableChoice implements ControlValueAccessor {
     this.common.hideAlertDD();
     void this.stack.push('SearchDropDown', {
       title: this.field?.label,
-      dropDown: this.options,
+      dropDown: this.options.map(this.named),
       ddId: this.value,
       callback: async ({ id }: { id: string | number }) => {
         const former = this.value;

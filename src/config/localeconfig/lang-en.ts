@@ -1030,6 +1030,7 @@ export const LANG_EN_TRANS: Record<string, string> = {
   oldTenementNumberLbl: 'Old Tenement Number',
   ONE_DOC_MENDATORY: 'At lease one document is mandatory!!',
   ONE_DOC_MENDATORY_WITH_TITLE: '%0 :: At lease one document is mandatory!!',
+  ON_RECORD: 'As on record',
   ONLY_DECIMAL_ALLOWED: 'Only numbers allowed with 3 decimal points e.g. 123, 123.45, 12.345',
   ONLY_NUMBER_ALLOWED: 'Only digits are allowed',
   ONLY_THESE: 'Only: %0',

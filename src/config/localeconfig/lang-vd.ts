@@ -1029,6 +1029,7 @@ export const LANG_VD_TRANS: Record<string, string> = {
   oldTenementNumberLbl: 'पुराना टेनमेंट नंबर',
   ONE_DOC_MENDATORY: 'कम से कम एक दस्तावेज़ ज़रूरी है!!',
   ONE_DOC_MENDATORY_WITH_TITLE: '%0 :: कम से कम एक दस्तावेज़ ज़रूरी है!!',
+  ON_RECORD: 'जैसा दर्ज है',
   ONLY_DECIMAL_ALLOWED: 'केवल संख्या, दशमलव के बाद 3 अंकों तक, जैसे 123, 123.45, 12.345',
   ONLY_NUMBER_ALLOWED: 'केवल अंक लिखें',
   ONLY_THESE: 'केवल: %0',

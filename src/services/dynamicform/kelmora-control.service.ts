@@ -509,7 +509,7 @@ export class KelmoraControlService {
       const name = form.controls[`${record.controlKey}Name`];
       const [option] = this.getDropDown([value], record);
       if (option) {
-        name?.setValue(option.dropdownValue);
+        name?.setValue(option.dropdownValue || null);
       } else if (!isFilled(value) || record.dropDown.length) {
         name?.setValue(null);
       }

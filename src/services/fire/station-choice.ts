@@ -1,6 +1,7 @@
 import { FormGroup } from '@angular/forms';
 import { DropDown } from '../../model/common/drop-down';
 import { Fault } from '../common/services/fault';
+import { dropUnlisted } from '../common/services/offered-lists';
 import { addressOf, stationFault } from './fire-rules';
 import { FireStations } from './fire-stations.service';
 
@@ -29,11 +30,12 @@ export class StationChoice {
     void this.page.offer('fireStationAddressCode', async () => []);
   }
 
-  async loadStations(): Promise<void> {
+  async loadStations(): Promise<DropDown[] | undefined> {
     const ulbCode = this.value('ulbCode');
     const stations = await this.page.offer(
       'fireStationCode', () => this.stations.stationsOf(ulbCode, this.unanswered));
     this.tellIfNone(stations);
+    return stations;
   }
 
   /** Whoever has a station already is not told. */
@@ -91,7 +93,9 @@ export class StationChoice {
     const station = this.page.form.controls['fireStationCode'];
     if (station.disabled) {
       station.enable();
-      void this.loadStations();
+      // The server's own list tells which stations there are.
+      station.markAsDirty();
+      void this.loadStations().then((stations) => dropUnlisted(station, stations));
     }
   }
 }

@@ -85,17 +85,20 @@ export function dropUnlisted(control: AbstractControl, options: DropDown[] | und
   }
 }
 
+/** What servers write where nothing was chosen. */
+const NOTHING_CHOSEN = ['0', '-1'];
+
 /**
- * A stored choice that is not on offer any more would go out unseen. It is offered under its stored name; without one,
- * the field is empty.
+ * The state knows places, years and kinds that the phone doesn't. A stored one is offered under its stored name, if it
+ * has any, and goes out unchanged until the citizen picks another.
  */
 export function keepStored(control: AbstractControl | undefined, options: DropDown[], storedName: unknown): void {
-  if (!control?.pristine || !options.length || !isUnlisted(control, options)) {
+  if (!control?.pristine || !isUnlisted(control, options)) {
     return;
   }
-  if (isFilled(storedName)) {
-    options.push(option(control.value, storedName));
-  } else if (control.enabled) {
+  if (!NOTHING_CHOSEN.includes(String(control.value))) {
+    options.push(option(control.value, storedName ?? ''));
+  } else if (options.length && control.enabled) {
     control.setValue('');
   }
 }
@@ -107,7 +110,12 @@ export function showRecord(form: FormGroup, record: Reply): void {
   shown.set(form, record);
 }
 
-/** The same for a field of a form that shows a record. */
-export function keepStoredIn(form: FormGroup, field: string, options: DropDown[]): void {
-  keepStored(form.controls[field], options, shown.get(form)?.[`${field}Name`]);
+/** The same for a field of a form that shows a record. What a new form starts with goes when it is not on offer. */
+export function keepStoredIn(form: FormGroup, field: string, options: DropDown[], isStored = shown.has(form)): void {
+  const control = form.controls[field];
+  if (isStored) {
+    keepStored(control, options, shown.get(form)?.[`${field}Name`]);
+  } else if (control?.pristine && control.enabled && options.length) {
+    dropUnlisted(control, options);
+  }
 }

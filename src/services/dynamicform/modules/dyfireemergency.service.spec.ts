@@ -63,15 +63,21 @@ describe('the renewal of a fire certificate', () => {
     expect(form.values['cityCodeResNameDtls']).toBe('');
   });
 
-  it('shows a stored choice that is not on offer any more under its name, and asks for one that has none', async () => {
-    const stored = { ...CERTIFICATE, ownershipCode: '1', ownershipCodeName: 'Trust', occupancyCode: '2' };
+  it('sends stored choices that the phone does not know as they are, until another is picked', async () => {
+    const stored = { ...CERTIFICATE, ownershipCode: '1', ownershipCodeName: 'Trust', occupancyCode: '2', buildingCode: '3' };
     const form = await renew({ getFireStationAddressList: ADDRESSES }, stored);
     expect(form.options('ownershipCode')).toContain('Trust');
-    expect([form.values['ownershipCode'], form.values['occupancyCode']]).toEqual(['1', '']);
-    await form.submit();
-    expect(form.requests.at(-1)!['serviceName']).not.toBe('saveFneFireNoc');
     await form.choose('occupancyCode', '3400224');
-    expect(await sent(form)).toMatchObject({ ownershipCode: '1', ownershipCodeName: 'Trust' });
+    const record = await sent(form);
+    expect(record).toMatchObject({
+      ownershipCode: '1', ownershipCodeName: 'Trust', occupancyCode: '3400224', buildingCode: '3',
+    });
+    expect(JSON.stringify(record)).not.toContain('As on record');
+  });
+
+  it('takes what servers write for none as no answer', async () => {
+    const form = await renew({ getFireStationAddressList: ADDRESSES }, { ...CERTIFICATE, occupancyCode: '-1' });
+    expect(form.values['occupancyCode']).toBe('');
   });
 
   it('counts no blank block, and asks for nothing else while the height is the same', async () => {
