@@ -77,7 +77,7 @@ test('the owner of a permitted building confirms what is known of it and gets a 
   await expect(screen).toHaveCount(0);
   const sent = sandbox.requests.findLast((one) => one['serviceName'] === 'handleSaveUseCertificateForMobileApp')!;
   expect(sent).toMatchObject({ ulbCode: '46', receivedFrom: '3', useCertificateBean: {
-    rajachithhiNumber: 'BPL1', applicationNumber: 'BPA20250001', ownerCity: '301046', ownerVillage: '30104601',
+    rajachithhiNumber: 'BPL1', applicationNumber: 'BPA20250001', ownerCity: '301999', ownerVillage: '30199901',
     societyName: 'Orchard', fireProtConsultantName: 'Asha Mohan Verma', blockNames: ['Mango', 'Neem'],
     totalAreaResidentialUnits: '490.5', totalBucScrutinyAmt: '7305', bpmBuildFloorDtlsTxnBean: [{ blockName: 'Mango' }, {}, {}],
   } });

@@ -32,7 +32,7 @@ const ORCHARD: Fields = {
     ownershipType: '1303301', ownerName: 'Asha Verma', ownerEmail: 'citizen1@example.com', ownerPhone: '0265 240001',
     ownerMobile: '9000000001', bpmAddressDtlsBean: {
       houseName: ['12 Lake View'], streetName: ['Station Road'], landmarkName: ['Near the library'], areaName: ['Old Town'],
-      countryCode: ['100000'], stateCode: ['11'], districtCode: ['300013'], cityCode: ['301046'], villageCode: ['30104601'],
+      countryCode: ['100000'], stateCode: ['11'], districtCode: ['300013'], cityCode: ['301999'], villageCode: ['30199901'],
       pincode: ['390046'],
     },
   },
