@@ -1,12 +1,19 @@
 import { Injectable } from '@angular/core';
 import { CLIENT_VERSION } from '../config/common/common.config';
 
+const phone: Navigator & { standalone?: boolean } = navigator;
+
 /** What the phone says about the app, and the little that the app asks of it. */
 @Injectable({ providedIn: 'root' })
 export class Device {
   get platform(): 'android' | 'ios' | 'desktop' {
     const agent = navigator.userAgent;
     return /android/i.test(agent) ? 'android' : /iphone|ipad|ipod/i.test(agent) ? 'ios' : 'desktop';
+  }
+
+  /** An empty day becomes today as soon as its wheel opens, and every turn of the wheel changes it. */
+  get opensDaysWithToday(): boolean {
+    return 'standalone' in phone;
   }
 
   async getVersionNumber(): Promise<string> {
