@@ -1,4 +1,4 @@
-import { expect, openByAddress, test } from './app';
+import { expect, login, openByAddress, test } from './app';
 import { choose, closeAlert } from './forms';
 
 /** What phones do that a browser on a desk doesn't. */
@@ -36,4 +36,17 @@ test('an iPhone makes an empty birth date today before a day is chosen, and the 
   await birth.blur();
   await closeAlert(page, 'It must be above 18 years');
   await expect(birth).toHaveValue('');
+});
+
+test('a certificate goes to the downloads of a phone that shows no PDF, and the citizen hears of it', async ({ page }) => {
+  await page.addInitScript('Object.defineProperty(Navigator.prototype, "pdfViewerEnabled", { value: false })');
+  await login(page);
+  await page.locator('page-tabs > nav button').nth(1).click();
+  await page.locator('page-certificatemenu').getByRole('button', { name: 'Marriage' }).click();
+  await page.locator('ion-action-sheet').getByText('English').click();
+  const download = page.waitForEvent('download');
+  await page.locator('page-certificatelist').getByRole('button', { name: 'Download Certificates' }).click();
+  const name = (await download).suggestedFilename();
+  expect(name).toMatch(/^\w.*\.pdf$/);
+  await expect(page.locator('ion-toast')).toContainText(`${name} is in the downloads of your phone`);
 });

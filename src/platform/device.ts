@@ -16,6 +16,18 @@ export class Device {
     return 'standalone' in phone;
   }
 
+  /**
+   * The app was installed and has no browser around it: only a link that is tapped opens a window, and a file that
+   * shows in place of the app can't be left.
+   */
+  get standsAlone(): boolean {
+    return phone.standalone === true;
+  }
+
+  get showsPdf(): boolean {
+    return phone.pdfViewerEnabled !== false;
+  }
+
   async getVersionNumber(): Promise<string> {
     return CLIENT_VERSION;
   }
