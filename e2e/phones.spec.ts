@@ -1,3 +1,4 @@
+import { Page } from '@playwright/test';
 import { expect, login, openByAddress, test } from './app';
 import { choose, closeAlert } from './forms';
 
@@ -49,4 +50,46 @@ test('a certificate goes to the downloads of a phone that shows no PDF, and the 
   const name = (await download).suggestedFilename();
   expect(name).toMatch(/^\w.*\.pdf$/);
   await expect(page.locator('ion-toast')).toContainText(`${name} is in the downloads of your phone`);
+});
+
+test('an installed iPhone opens a payment page by a link alone, and asks before a due is paid again', async ({ page, context, sandbox }) => {
+  await page.addInitScript(`
+    Object.defineProperty(Navigator.prototype, 'standalone', { value: true });
+    window.open = () => null;`);
+  sandbox.state.keep('link', '4600101', { userId: '700001', regNo: '4600101', applicationId: '1400001' });
+  await login(page);
+  await page.getByText('Quick Payment').click();
+  const dues = page.locator('page-makepayment');
+  const payButton = dues.locator('article').getByText('Pay Now');
+  const asked = () => sandbox.requests.filter((one) => one['serviceName'] === 'PORTAL_GET_USER_DUES').length;
+  const windows: Page[] = [];
+  context.on('page', (opened) => windows.push(opened));
+  /** The payment page covers the app until the citizen closes it. */
+  const openLink = async () => {
+    const portal = context.waitForEvent('page');
+    await page.locator('ion-toast').getByRole('link', { name: 'Open' }).dblclick();
+    await expect((await portal).locator('table')).toContainText('amountPayable1,840');
+    return portal;
+  };
+  const comeBack = async (portal: Page) => {
+    await portal.close();
+    await page.evaluate('void dispatchEvent(new Event("focus"))');
+  };
+
+  await payButton.click();
+  const first = await openLink();
+  expect([asked(), windows.length]).toEqual([1, 1]);
+  await first.locator('#leave').click();
+  await comeBack(first);
+  await expect.poll(asked).toBe(2);
+  await payButton.click();
+  const question = page.locator('ion-alert');
+  await expect(question).toContainText('“Receipts” on the home screen');
+  await question.getByRole('button', { name: 'Pay Now' }).click();
+  const second = await openLink();
+  await second.locator('#pay').click();
+  await expect(second.getByText('You can go back to Tovira')).toBeVisible();
+  await comeBack(second);
+  await expect(dues).toContainText('Nothing is due on what you have linked');
+  expect(windows).toHaveLength(2);
 });
