@@ -28,6 +28,11 @@ export class Device {
     return phone.pdfViewerEnabled !== false;
   }
 
+  /** The camera is an app of its own, which hides this one. */
+  get hidesForCamera(): boolean {
+    return 'capture' in HTMLInputElement.prototype && !('standalone' in phone);
+  }
+
   async getVersionNumber(): Promise<string> {
     return CLIENT_VERSION;
   }
