@@ -100,6 +100,7 @@ export async function openByAddress(
 /** What a tap opens in a window of its own, as text: not every browser can show it there. */
 export async function openedBy(tap: Locator): Promise<string> {
   const content = tap.page().evaluate<string>(`new Promise((opened) => {
+    Object.defineProperty(navigator, 'pdfViewerEnabled', { value: true, configurable: true });
     const keep = URL.createObjectURL.bind(URL);
     let file;
     URL.createObjectURL = (blob) => keep(file = blob);

@@ -77,7 +77,7 @@ export class MyApp implements AfterViewInit {
     this.registerBackButtonAction();
     this.backButton.connect();
     holdTaps();
-    holdDays();
+    holdDays(this.device.opensDaysWithToday);
     keepFocus(this.zone);
     this.device.setStatusBarColour('#1491eb');
     // Stacks tell of their changes without passing it upwards; it can be heard on the way down.

@@ -1,4 +1,5 @@
-import { Injectable } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
+import { Device } from './device';
 
 /** A file that the citizen took or chose. */
 export interface PickedFile {
@@ -13,11 +14,23 @@ export interface PickedFile {
 /** The camera and the device's files. Both give nothing when the citizen goes back without a file. */
 @Injectable({ providedIn: 'root' })
 export class Camera {
-  takePicture(): Promise<PickedFile | undefined> {
-    return pick((input) => {
+  private readonly device = inject(Device);
+
+  /** "barred": the camera never came, because the browser has no right to it. */
+  async takePicture(): Promise<PickedFile | 'barred' | undefined> {
+    let hasCome = !this.device.hidesForCamera;
+    const look = () => (hasCome ||= document.hidden);
+    document.addEventListener('visibilitychange', look);
+    const picture = await pick((input) => {
       input.accept = 'image/*';
       input.capture = 'environment';
     });
+    document.removeEventListener('visibilitychange', look);
+    return picture ?? (hasCome ? undefined : 'barred');
+  }
+
+  choosePicture(): Promise<PickedFile | undefined> {
+    return pick((input) => (input.accept = 'image/*'));
   }
 
   chooseFile(): Promise<PickedFile | undefined> {
@@ -29,7 +42,7 @@ export function picked(name: string, content: Blob): PickedFile {
   return { address: `file://${name}`, name, content, read: () => readAsDataAddress(content) };
 }
 
-function pick(prepare: (input: HTMLInputElement) => void): Promise<PickedFile | undefined> {
+function pick(prepare: (input: HTMLInputElement) => unknown): Promise<PickedFile | undefined> {
   return new Promise((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';

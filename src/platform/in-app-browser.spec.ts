@@ -1,3 +1,5 @@
+import { TestBed } from '@angular/core/testing';
+import { Device } from './device';
 import { BrowserWindow, InAppBrowser } from './in-app-browser';
 
 describe('a watched window', () => {
@@ -49,7 +51,7 @@ describe('a watched window', () => {
     Object.assign(window.location, { replace: (url: string) => places.push(`${url}, opener ${window.opener}`) });
     const open = vi.spyOn(globalThis, 'open').mockReturnValueOnce(null).mockReturnValue(window);
     const notice = vi.fn();
-    const browser = new InAppBrowser().open('https://us/pay', '_blank', notice);
+    const browser = TestBed.inject(InAppBrowser).open('https://us/pay', '_blank', notice);
     expect([notice.mock.calls.length, browser.wasOpened]).toEqual([1, false]);
     browser.show();
     // No page can reach back to the app: the window has let go of it before.
@@ -57,5 +59,26 @@ describe('a watched window', () => {
     // From then on it is only called to the front.
     notice.mock.calls[0][0]();
     expect([open.mock.calls.length, open.mock.lastCall, places.length]).toEqual([3, ['', 'tovira'], 1]);
+  });
+
+  it('that only a link can open is there from its tap on, and gone when the app is in front again', () => {
+    TestBed.overrideProvider(Device, { useValue: { standsAlone: true } });
+    const open = vi.spyOn(globalThis, 'open');
+    const notice = vi.fn();
+    const gone = vi.fn();
+    const page = TestBed.inject(InAppBrowser).open('https://us/pay', '_blank', notice).on('exit', gone);
+    const [tap, link] = notice.mock.calls[0];
+    page.show();
+    page.look();
+    expect([link, page.wasOpened, page.hasGone]).toEqual(['https://us/pay', false, false]);
+    const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+    tap();
+    vi.advanceTimersByTime(5000);
+    page.look();
+    expect([page.wasOpened, page.hasGone, gone.mock.calls.length]).toEqual([true, false, 0]);
+    hidden.mockReturnValue(false);
+    page.look();
+    page.look();
+    expect([page.hasGone, gone.mock.calls.length, open.mock.calls.length]).toEqual([true, 1, 0]);
   });
 });

@@ -1,8 +1,12 @@
-import { Injectable } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
 import { URL_TARGET_SYSTEM } from '../config/common/common.config';
+import { Device } from './device';
 
-/** Shows a notice with a button, whose tap runs `open`: browsers refuse a window that no tap asked for. */
-export type TapNotice = (open: () => void) => void;
+/**
+ * Shows a notice with a button, whose tap runs `open`: browsers refuse a window that no tap asked for. With `link`, the
+ * button is a link to it, which opens the window itself.
+ */
+export type TapNotice = (open: () => void, link?: string) => void;
 
 export type BrowserEvent = 'loadstart' | 'loadstop' | 'loaderror' | 'exit';
 type Handler = (url: string) => void;
@@ -120,16 +124,57 @@ export class BrowserWindow {
     return href === 'about:blank' ? '' : href;
   }
 
-  private tell(event: BrowserEvent, url: string): void {
+  protected tell(event: BrowserEvent, url: string): void {
     this.handlers[event].forEach((handler) => handler(url));
+  }
+}
+
+/**
+ * A window that only a link can open, and of which the app hears nothing. It covers the app: so it has gone when the
+ * app is in front again.
+ */
+class LinkedWindow extends BrowserWindow {
+  private isTapped = false;
+  private isOver = false;
+
+  tapped(): void {
+    this.isTapped = true;
+  }
+
+  override get wasOpened(): boolean {
+    return this.isTapped;
+  }
+
+  override get hasGone(): boolean {
+    return this.isTapped && !document.hidden;
+  }
+
+  /** Its link does that. */
+  override show(): void {
+    return;
+  }
+
+  /** To be asked when the citizen is seen in the app. */
+  override look(): void {
+    if (this.hasGone && !this.isOver) {
+      this.isOver = true;
+      this.tell('exit', '');
+    }
   }
 }
 
 /** Opens addresses beside the app. */
 @Injectable({ providedIn: 'root' })
 export class InAppBrowser {
+  private readonly device = inject(Device);
+
   /** `notice` is used when the browser refuses the window: too much time has passed since the tap. */
   open(url: string, target: string, notice: TapNotice): BrowserWindow {
+    if (this.device.standsAlone) {
+      const linked = new LinkedWindow();
+      notice(() => linked.tapped(), url);
+      return linked;
+    }
     const open = (): boolean => {
       const window = globalThis.open('', target === URL_TARGET_SYSTEM ? '_blank' : WINDOW_NAME);
       if (window) {

@@ -229,6 +229,10 @@ export const LANG_EN_TRANS: Record<string, string> = {
   BUILT_UP_AREA: 'Area of Non - Residential Unit (in Sq. Meters)',
   CALCULATE_FEES: 'Calculate Fees',
   CALENDAR: 'Calendar',
+  CAMERA_BARRED:
+    'The camera did not open. Please allow your browser to use the camera, in the settings of your phone. Or choose a photo that is on your phone already.',
+  CAMERA_CLOSED_APP:
+    'Your phone closed Tovira while the camera was open. Please take the photo first, with the camera of your phone. Then choose it here with “Select from Gallery”.',
   Cancel: 'Cancel',
   CANCEL_HALL_RESER: 'Cancel Hall Reservation',
   CANCEL_LIC_DATE_VALIDATION_MSG: '%0 must be less than %1 & greater than %2.',

@@ -7,6 +7,7 @@ import { PAGE_REGISTRY, PageParams, PageStack } from '../../common/nav/page-stac
 import { BaseComponent } from '../../common/overlays/base.component';
 import { APPLICATIONID } from '../../config/common/common.config';
 import { BackButton } from '../../platform/back';
+import { CameraMark } from '../../services/common/documents/camera-mark';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Toasts } from '../../services/common/services/toasts';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -38,6 +39,7 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
   /** The stack that the tabs stand on. An address opens its page there whatever shows. */
   private readonly navCtrl = new PageStack(inject(IonNav), this.registry, this.fetching, document.body);
   private readonly common = inject(cmnServices);
+  private readonly cameraMark = inject(CameraMark);
   @ViewChildren(IonNav) private readonly stacks!: QueryList<IonNav>;
   @ViewChildren(IonNav, { read: ElementRef }) private readonly elements!: QueryList<ElementRef<HTMLElement>>;
   private readonly openAddressed = () => void this.openPageOfAddress();
@@ -72,6 +74,9 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
     addEventListener('hashchange', this.openAddressed);
     this.withdrawBack = this.backButton.register(() => void this.goBack(), this.host);
     await this.load(this.active);
+    if (this.cameraMark.isNews(this.common.getUserDetails().userId)) {
+      void this.common.tell('CAMERA_CLOSED_APP');
+    }
     if (!this.common.isEnglish) {
       void this.common.learnMunicipalities();
     }

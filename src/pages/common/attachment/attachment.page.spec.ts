@@ -1,7 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
+import { ChoiceSheet } from '../../../common/overlays/choice-sheet';
 import { Attachment, AttachmentSet } from '../../../model/attachment/attachment';
 import { Checklist, ChecklistAttachment } from '../../../model/checklist/checklist';
+import { Camera } from '../../../platform/camera';
 import { ChecklistService } from '../../../services/common/checklist/checklist.service';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { ChecklistPage } from '../checklist/checklist.page';
@@ -22,6 +24,25 @@ it('a refused document is told in the words of the server, one without an answer
   await widget.onSubmit();
   await widget.onSubmit();
   expect(told).toEqual(['The picture is damaged', 'Log in again', 'Try again']);
+});
+
+it('where the camera may not be used, a complaint takes a photo that is on the phone', async () => {
+  const choosePicture = vi.fn(async () => undefined);
+  const offered: string[] = [];
+  TestBed.configureTestingModule({ providers: [
+    { provide: cmnServices, useValue: { getUserDetails: () => ({ userId: '7' }), translateKey: (key: string) => key } },
+    { provide: Camera, useValue: { takePicture: async () => 'barred', choosePicture } },
+    { provide: ChoiceSheet, useValue: { show: async (_: string, choices: { text: string; handler?: () => void }[]) => {
+      offered.push(...choices.map(({ text }) => text));
+      choices[0].handler!();
+    } } },
+  ] });
+  const widget = TestBed.runInInjectionContext(() => new AttachmentPage());
+  widget.sectionTitle = 'Complaint Registration';
+  const ask = vi.spyOn(widget, 'showButtons').mockResolvedValue(1);
+  await widget.showActionSheet();
+  await vi.waitFor(() => expect(choosePicture).toHaveBeenCalled());
+  expect([offered, ask.mock.calls[0][1]]).toEqual([['TAKE_PIC', 'Cancel'], 'CAMERA_BARRED']);
 });
 
 describe('documents are filed under the municipality that the form names when they leave', () => {

@@ -11,6 +11,7 @@ import { LogUtil } from '../../../common/util/log-util';
 import { Attachment, AttachmentSet, MultiAttachment } from '../../../model/attachment/attachment';
 import { Camera, PickedFile } from '../../../platform/camera';
 import { fitted, isPhoto } from '../../../platform/pictures';
+import { CameraMark } from '../../../services/common/documents/camera-mark';
 import { compressed } from '../../../services/common/documents/compress';
 import { sendAttachment } from '../../../services/common/documents/send-document';
 import { uploadAll } from '../../../services/common/documents/upload-pass';
@@ -37,6 +38,7 @@ export function megabytes(bytes: number): number {
 export class AttachmentPage extends BaseComponent implements OnInit {
   private readonly common = inject(cmnServices);
   private readonly camera = inject(Camera);
+  private readonly cameraMark = inject(CameraMark);
   private readonly sheet = inject(ChoiceSheet);
   private readonly events = inject(Events);
 
@@ -78,16 +80,33 @@ export class AttachmentPage extends BaseComponent implements OnInit {
   async showActionSheet(): Promise<void> {
     const translate = (key: string) => this.common.translateKey(key);
     const isComplaint = ['Complaint Registration', translate('COMPLAIN_REGISTRATION')].includes(this.sectionTitle ?? '');
+    const gallery = (choose: () => Promise<PickedFile | undefined>) =>
+      ({ text: translate('SELECT_FROM_GALLERY'), handler: () => void this.take(choose()) });
     await this.sheet.show(translate('SELECT_DOC'), [
-      { text: translate('TAKE_PIC'), handler: () => void this.take(this.camera.takePicture()) },
-      ...(isComplaint ? []
-        : [{ text: translate('SELECT_FROM_GALLERY'), handler: () => void this.take(this.camera.chooseFile()) }]),
+      { text: translate('TAKE_PIC'), handler: () => void this.takePicture() },
+      ...(!isComplaint ? [gallery(() => this.camera.chooseFile())]
+        : this.cameraMark.hasClosedApp ? [gallery(() => this.camera.choosePicture())] : []),
       { text: translate('Cancel'), role: 'cancel' },
     ]);
     this.events.publish('registerBackButtonAction');
   }
 
-  private async take(choice: Promise<PickedFile | undefined>): Promise<void> {
+  private async takePicture(): Promise<void> {
+    this.cameraMark.set(this.common.getUserDetails().userId);
+    const picture = await this.camera.takePicture();
+    this.cameraMark.remove();
+    if (picture !== 'barred') {
+      await this.take(picture);
+      return;
+    }
+    const [title, message, ...buttons] = ['Alert', 'CAMERA_BARRED', 'Cancel', 'SELECT_FROM_GALLERY']
+      .map((key) => this.common.translateKey(key));
+    if (await this.showButtons(title, message, buttons, true) === 1) {
+      await this.take(this.camera.choosePicture());
+    }
+  }
+
+  private async take(choice: Promise<PickedFile | undefined> | PickedFile | undefined): Promise<void> {
     const chosen = await choice;
     if (!chosen) {
       return;

@@ -112,12 +112,12 @@ export class PaymentPage extends BaseComponent {
     return true;
   }
 
-  private show(page: OpenPage): void {
+  private show(page: OpenPage, open = () => page.window.show()): void {
     if (page.state !== 'refused') {
       // Where the browser brings no page forward, the citizen has to look for it.
       void this.toasts.show(this.text('PAYMENT_ELSEWHERE'));
     }
-    page.window.show();
+    open();
     if (page.window.wasOpened) {
       page.withdraw();
       this.note(page);
@@ -175,12 +175,12 @@ export class PaymentPage extends BaseComponent {
         }
       }
     });
-    page.window = this.browser.open(redirectURL, URL_TARGET_BLANK, () => {
-      page.withdraw = this.toasts.offer('TAP_TO_OPEN', () => this.show(page), () => {
+    page.window = this.browser.open(redirectURL, URL_TARGET_BLANK, (open, link) => {
+      page.withdraw = this.toasts.offer('TAP_TO_OPEN', () => this.show(page, open), () => {
         if (!page.window.wasOpened) {
           page.end();
         }
-      });
+      }, link);
     });
     this.pages.push(page);
     this.note(page);

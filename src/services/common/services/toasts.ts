@@ -55,24 +55,43 @@ export class Toasts {
 
   /**
    * Browsers open a window only for a tap: this notice asks for one, and stays until it has an answer or a logout.
-   * Gives what takes it back.
+   * Gives what takes it back. With `address`, the button is a link to it.
    */
-  offer(key: string, open: () => void, cancelled?: () => void): () => void {
-    const offer = this.toastCtrl.create({
+  offer(key: string, open: () => void, cancelled?: () => void, address?: string): () => void {
+    const created = this.toastCtrl.create({
       message: asMarkup(this.translations.instant(key)),
       position: 'bottom',
       cssClass: 'offer',
       htmlAttributes: WITHIN_REACH,
       buttons: [
         { text: this.translations.instant('Cancel'), role: 'cancel', handler: cancelled },
-        { text: this.translations.instant('OPEN'), handler: open },
+        ...(address ? [] : [{ text: this.translations.instant('OPEN'), handler: open }]),
       ],
     });
+    const offer = address ? created.then((toast) => this.withLink(toast, address, open)) : created;
     this.offers.add(offer);
     const shown = offer.then((toast) => toast.present());
     void Promise.all([offer, shown, openOverlays.none()])
-      .then(([toast]) => [...toast.shadowRoot?.querySelectorAll('button') ?? []].pop()?.focus());
+      .then(([toast]) => [...toast.shadowRoot?.querySelectorAll<HTMLElement>('button, a') ?? []].pop()?.focus());
     return () => void Promise.all([offer, shown]).then(([toast]) => toast.dismiss());
+  }
+
+  /** The framework knows no links among the buttons of a notice. This one opens one window, also for a double tap. */
+  private withLink(toast: HTMLIonToastElement, address: string, open: () => void): HTMLIonToastElement {
+    const link = document.createElement('a');
+    Object.assign(link, {
+      href: address, target: '_blank', rel: 'noopener', className: 'toast-button',
+      textContent: this.translations.instant('OPEN'),
+    });
+    link.setAttribute('part', 'button');
+    link.style.cssText = 'text-decoration: none; -webkit-touch-callout: none';
+    link.onclick = () => {
+      link.onclick = () => false;
+      open();
+      void toast.dismiss();
+    };
+    toast.shadowRoot?.querySelector('.toast-button-group')?.append(link);
+    return toast;
   }
 
   /** For the shell and for pages that leave: a notice speaks of the page that it was shown on. */

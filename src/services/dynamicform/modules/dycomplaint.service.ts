@@ -54,7 +54,8 @@ export class DyComplaintService extends FormRules {
     }
     fill(form, { complainCategoryId: '', complainSubCategoryId: '' });
     if (answer === 1 && this.device.platform !== 'desktop') {
-      this.browser.open(STREET_LIGHTS_URL, URL_TARGET_SYSTEM, (open) => this.toasts.offer('TAP_TO_OPEN', open));
+      this.browser.open(STREET_LIGHTS_URL, URL_TARGET_SYSTEM,
+        (open, link) => this.toasts.offer('TAP_TO_OPEN', open, undefined, link));
     }
   }
 
