@@ -30,6 +30,11 @@ it('tells pages of a day when it is left, on a phone that opens it with today', 
   expect(heard).toEqual([]);
   day.blur();
   expect(heard).toEqual(['input 1990-06-25', 'change 1990-06-25']);
+  day.focus();
+  turnTo('1990-06-26');
+  document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+  expect(heard.splice(2)).toEqual(['input 1990-06-26', 'change 1990-06-26']);
+  day.blur();
   // Nothing was chosen, or the phone has filled it in by itself.
   day.focus();
   day.blur();

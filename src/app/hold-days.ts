@@ -13,23 +13,30 @@ const isUnfinished = (day: HTMLInputElement) => day.value.startsWith('0');
  */
 export function holdDays(opensWithToday: boolean): void {
   /** The open day, of which pages have yet to hear. */
-  let held: EventTarget | null = null;
+  let held: HTMLInputElement | undefined;
   let isTelling = false;
+  const tell = (day: HTMLInputElement) => {
+    held = undefined;
+    isTelling = true;
+    ['input', 'change'].forEach((name) => day.dispatchEvent(new Event(name, { bubbles: true })));
+    isTelling = false;
+  };
   ['input', 'change'].forEach((name) => addEventListener(name, (event) => {
     const { target } = event;
     const isOpen = opensWithToday && !isTelling && isDay(target) && target === document.activeElement;
-    held = isOpen ? target : held;
+    if (isOpen) {
+      held = target;
+    }
     if (isOpen || (name === 'change' && isDay(target) && isUnfinished(target))) {
       event.stopPropagation();
     }
   }, { capture: true }));
   addEventListener('focusout', ({ target }) => {
     if (isDay(target) && (isUnfinished(target) || target === held)) {
-      held = null;
       target.value = isUnfinished(target) ? '' : target.value;
-      isTelling = true;
-      ['input', 'change'].forEach((name) => target.dispatchEvent(new Event(name, { bubbles: true })));
-      isTelling = false;
+      tell(target);
     }
   }, { capture: true });
+  // There, a tap on a button need not take the focus from the day.
+  addEventListener('pointerdown', ({ target }) => held && held !== target && tell(held), { capture: true });
 }
