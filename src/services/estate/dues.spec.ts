@@ -20,6 +20,8 @@ describe('the dues of an estate', () => {
     ['one without its rent', 1, { renAmt: null }, 'DUE_WITHOUT_AMOUNT'],
     ['one whose penalty is only in the total', 1, { penalty: undefined, totalAmtToPay: '2455' }, 'DUE_WITHOUT_AMOUNT'],
     ['one without a penalty', 1, { penalty: undefined, totalAmtToPay: '2036' }, undefined],
+    ['one without taxes, whose total is in whole rupees', 1,
+      { renAmt: '2000.6', cgst: undefined, sgst: undefined, totalAmtToPay: '2001' }, undefined],
     ['a ticked one, whatever it lacks', 0, { renAmt: '' }, undefined],
   ])('with one ticked, a tap on %s', (_, position, gap, expected) => {
     const dues = [0, 1, 2].map((place) => ({ ...month('May', '2000'), ...(place === position ? gap : {}) }));

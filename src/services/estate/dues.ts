@@ -28,11 +28,11 @@ export function tapFault(dues: EstateDue[], run: number, position: number, amoun
     : position === run && !hasAmount(dues[position], amount) ? 'DUE_WITHOUT_AMOUNT' : undefined;
 }
 
-/** Penalty and taxes may be left out when there are none: then the others make up the total. */
+/** Penalty and taxes may be left out when there are none: then the others make up the total, maybe in whole rupees. */
 function hasAmount(due: EstateDue, amount: string): boolean {
   const parts = [amount, 'penalty', 'cgst', 'sgst'].map((field) => amountOf(due[field]));
   const sum = toPaise(parts.reduce<number>((all, part) => all + (part ?? 0), 0));
-  return parts[0] !== undefined && (!parts.includes(undefined) || sum >= (amountOf(due['totalAmtToPay']) ?? 0));
+  return parts[0] !== undefined && (!parts.includes(undefined) || Math.ceil(sum) >= (amountOf(due['totalAmtToPay']) ?? 0));
 }
 
 /** The length of the run after a tap on a due that can be ticked. */
