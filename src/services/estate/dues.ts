@@ -1,5 +1,6 @@
 import { heldRows } from '../../common/util/rows';
 import { amountOf, toPaise } from '../../common/util/rupees';
+import { asIsoDay, shownDay } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
 import { Fault } from '../common/services/fault';
@@ -17,6 +18,16 @@ export function rentFault({ estRentDemandDtlsBean: dues, agremntStartDate }: Est
 /** The same for the contract of a hoarding. */
 export function instalmentFault({ estInstalmentDemandDtlsBean: dues }: EstateRecord): string | undefined {
   return hasRows(dues) ? undefined : 'NO_PAYMENT_DUE';
+}
+
+/** What was found by a number, which the server need not say again: whoever pays needs it too. */
+export function foundBy(key: string, number: unknown, record: EstateRecord): EstateRecord {
+  return isFilled(record[key]) ? record : { ...record, [key]: number };
+}
+
+/** "31/12/2026": nothing here has a time of its day. */
+export function dueDay(value: unknown): string {
+  return shownDay(asIsoDay(value) ?? value);
 }
 
 /**
