@@ -15,7 +15,7 @@ async function openPriced(day = '2027-03-06') {
   const opened = await openPage(HallBookingChangePage as unknown as Type<{ form: FormGroup }>, {
     params: { hallChangeRegistrationModel: reservation({}) },
     answers: {
-      loadSelectedHallChangeRegPortalApp: { Result: '1', hbBookingDtlsBeanList: [{ ...BOOKING, bookingId: '301' }] },
+      loadSelectedHallChangeRegPortalApp: { Result: '1', hbBookingDtlsBeanList: [{}, { ...BOOKING, bookingId: '301' }] },
       getShortlistChangeRegistrationAjax: { Result: '1', netAmount: 2200 },
     },
   });

@@ -3,7 +3,7 @@ import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
 import { stateToday, toIsoDay } from '../../common/util/days';
 import { shownDay } from '../../common/util/times';
-import { listOf } from '../../common/util/rows';
+import { heldRows } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -106,7 +106,7 @@ export class HallBookingChangePage extends HallPage implements OnInit {
         return;
       }
       const reply = await this.ask('loadSelectedHallChangeRegPortalApp', { hallChangeRegistrationBean: this.record });
-      const chosen = listOf<HallFields>(reply?.['hbBookingDtlsBeanList']);
+      const chosen = heldRows<HallFields>(reply?.['hbBookingDtlsBeanList']);
       if (chosen.length) {
         this.rows = chosen.map((booking) => new ChangeRow(booking));
         this.show('rows');
@@ -141,7 +141,7 @@ export class HallBookingChangePage extends HallPage implements OnInit {
     this.record['subsectionCode'] = row.booking['subsectionCode'];
     const reply = await this.ask('GetHallbookingShiftList_AJAX', { hbShiftMstBean: this.record });
     if (reply?.['hbShiftMstBeanList']) {
-      row.shifts = listOf<Shift>(reply['hbShiftMstBeanList'])
+      row.shifts = heldRows<Shift>(reply['hbShiftMstBeanList'])
         .map((shift) => option(shift.shiftCode, shiftTitle(shift)));
     }
   }

@@ -14,7 +14,7 @@ const held = { Result: '1', sessionExpireTime: 10, hbShortlistedTempBeanList: [R
 async function openCalendar() {
   const calendar = {
     Result: '1', daysCodeList: [1, 2, 3, 4, 5, 6, 7], shiftIdListString: '__',
-    hbShiftMstBeanList: [{ shiftCode: '41', fromTime: '09:00', toTime: '13:00' }],
+    hbShiftMstBeanList: [null, { shiftCode: '41', fromTime: '09:00', toTime: '13:00' }],
   };
   const opened = await openPage(HallBookingRegPage, { params: { categoryCodeList: [{ dropdownId: '12', dropdownValue: 'Halls' }] }, answers: {
     saveHallShortlistedShift: ({ hallRegistrationBean }) => (hallRegistrationBean.selectedShortList ? held : calendar),
