@@ -42,6 +42,7 @@ test('a tenant pays the two oldest of five months and finds three left', async (
   await next.click();
   const boxes = slide.getByRole('checkbox');
   await expect(boxes).toHaveCount(5);
+  await expect(slide).toContainText(/31\/12\/2026(?! \d)/);
   await checkScreen(page);
   await boxes.nth(2).click();
   await expect(page.locator('ion-toast').last()).toContainText('Please do the payment for Previous month');
@@ -148,7 +149,7 @@ test('a tenant pays the dues of a rent agreement in Vandarai', async ({ page, sa
   const slide = form(page).locator('section:not([hidden])');
   await expect(slide).toContainText('₹ 2,405');
   await expect(slide).toContainText('अगस्त');
-  await expect(slide).toContainText('31/12/2026');
+  await expect(slide).toContainText(/31\/12\/2026(?! \d)/);
   await checkScreen(page);
   await form(page).locator('button.button').last().click();
   await expect(page.locator('ion-toast').last()).toContainText('कम से कम एक महीने');

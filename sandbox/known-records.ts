@@ -137,7 +137,7 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
         ['August', 95], ['September', 70], ['October', 45], ['November', 20], ['December', 0],
       ].map(([monthName, penalty]) => ({
         finYear: '2026-2027', monthName, year: '2026', renAmt: '2000', cgst: '180', sgst: '180', penalty: String(penalty),
-        totalAmtToPay: String(2360 + Number(penalty)), dueDate: '2026-12-31',
+        totalAmtToPay: String(2360 + Number(penalty)), dueDate: '2026-12-31T00:00:00Z',
       })),
     },
     // Nothing is due on the second; the third has not begun.
@@ -152,7 +152,7 @@ export const KNOWN_RECORDS: Record<string, Record<string, Fields>> = {
       autherisedName: 'Asha Verma', mobileNo: OWNER, emailId: 'citizen1@example.com', ulbDiscount: 100,
       estInstalmentDemandDtlsBean: ['1', '2', '3'].map((instalmntNumber) => ({
         instalmntNumber, instalmnttotalAmount: '5000', penalty: '0', cgst: '450', sgst: '450', gst: '900',
-        dueDate: '2026-12-31',
+        dueDate: '2026-12-31T00:00:00Z',
       })),
     },
   },

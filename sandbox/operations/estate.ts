@@ -22,6 +22,12 @@ const HOARDING: Kind = {
   keys: ['contractNumber', 'autherisedName', 'estRentUlbHoardingFk'],
 };
 
+/** The number that was asked for is not said again. */
+function search(kind: Kind, unknown: string): Operation {
+  return (request, { state }) => done({ [kind.bean]: {
+    ...state.findIn(request['ulbCode'], kind.records, request[kind.number], unknown), [kind.number]: undefined } });
+}
+
 /** The dues come as they are; what a citizen wants to pay comes as a text in the request. */
 function save(kind: Kind): Operation {
   return (request, { state, citizen }) => {
@@ -50,11 +56,8 @@ export function settleEstate(pairs: Fields, state: State): void {
 }
 
 export const estate: Operations = {
-  getRentPaymentDtls: (request, { state }) => done({ rentPaymentDetailsBean: state.findIn(
-    request['ulbCode'], 'rent', request['rentLeaveLicenseNo'], 'No agreement has this number') }),
-
-  getInstallmentPaymentDtls: (request, { state }) => done({ instalmentdetailsBean: state.findIn(
-    request['ulbCode'], 'hoarding', request['contractNumber'], 'No contract has this number') }),
+  getRentPaymentDtls: search(RENT, 'No agreement has this number'),
+  getInstallmentPaymentDtls: search(HOARDING, 'No contract has this number'),
 
   getDiscountDtls: (request, { state }) => done({ res: state.findIn(
     request['ulbCode'], 'hoarding', request['contractNumber'], 'No contract has this number')['ulbDiscount'] }),

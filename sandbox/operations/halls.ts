@@ -11,6 +11,8 @@ const PLACE = { countryName: 'India', stateName: 'Vandara', districtName: 'Umrel
 const UNKNOWN = 'No reservation has this number';
 const GONE = 'One of the shifts is no longer free. Please choose again.';
 const TRANSFER_CHARGES = 200;
+/** Who holds shifts knows them: not every answer names them again. */
+const UNNAMED = { hbShortlistedTempBeanList: [] };
 const sumOf = (rows: Fields[], field: string) => rows.reduce((sum, row) => sum + Number(row[field]), 0);
 
 /** A reservation, found before it is changed or cancelled. */
@@ -104,7 +106,7 @@ function price(request: Fields, { state }: Context): Fields {
   const rows: Fields[] = sent['hbShortlistedTempBeanList'];
   const adjustedAmount = sumOf(old, 'amount');
   return done({
-    oldBookingDtlsList: old, transferCharges: TRANSFER_CHARGES, adjustedAmount,
+    transferCharges: TRANSFER_CHARGES, adjustedAmount,
     netAmount: Math.max(0, sumOf(rows.map(offered), 'hallFee') - adjustedAmount) + TRANSFER_CHARGES,
     hallChangeRegistrationBean: { hbShortlistedTempBeanList: rows, groupCode: Number(state.number('6')) },
   });
@@ -145,11 +147,11 @@ export const halls: Operations = {
   getShortlistedShiftRemovePortalApp: (request, context) => {
     const hold = holdOf(request, context);
     hold.rows = withoutRow(hold.rows, request);
-    return shown(hold);
+    return shown(hold, UNNAMED);
   },
   getFinalAvailabilityAndLockPortalApp: (request, context) => {
     const { until, sessionExpireTime } = holdFor();
-    return shown(Object.assign(holdOf(request, context), { until }), { sessionExpireTime });
+    return shown(Object.assign(holdOf(request, context), { until }), { ...UNNAMED, sessionExpireTime });
   },
   loadHallBookingRegistrationFormPortalApp: (request, context) => shown(holdOf(request, context)),
 

@@ -5,7 +5,7 @@ import { BaseComponent } from '../../common/overlays/base.component';
 import { stateToday, toIsoDay } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { rupees } from '../../common/util/rupees';
-import { asIsoDay, shownDay } from '../../common/util/times';
+import { asIsoDay } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { whenTyped } from '../../common/validators/typed';
@@ -16,7 +16,7 @@ import { Fault } from '../../services/common/services/fault';
 import { OfferedLists } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Toasts } from '../../services/common/services/toasts';
-import { DUES_LIST, markRun, payLists, runAfterTap, tapFault } from '../../services/estate/dues';
+import { DUES_LIST, dueDay, markRun, payLists, runAfterTap, tapFault } from '../../services/estate/dues';
 import { EstateDuesKind, EstatePayment } from '../../services/estate/estate-payment';
 
 /** What is shown beside a label, and how; two fields are joined by "-". */
@@ -111,7 +111,7 @@ export abstract class EstateDuesPage extends BaseComponent implements OnInit {
       return '–';
     }
     if (how === 'day') {
-      return shownDay(value);
+      return dueDay(value);
     }
     if (how === 'amount') {
       return rupees(value);

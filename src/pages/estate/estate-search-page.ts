@@ -5,6 +5,7 @@ import { TypedNumber } from '../../components/number-search/number-search.compon
 import { EstateRecord, EstateRentSearchBean } from '../../model/estate/estate';
 import { ResultRecord } from '../../services/common/services/reply';
 import { cmnServices } from '../../services/common/services/services.service';
+import { foundBy } from '../../services/estate/dues';
 
 /** Finds what is due by municipality and number. */
 @Directive()
@@ -37,7 +38,7 @@ export abstract class EstateSearchPage extends BaseComponent implements OnInit {
     if (fault) {
       void this.common.tell(fault);
     } else if (found) {
-      this.open(found);
+      this.open({ ...found, resultObj: foundBy(this.numberKey, number, found.resultObj) });
     }
   }
 }

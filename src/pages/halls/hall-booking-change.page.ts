@@ -3,7 +3,7 @@ import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent, IonFooter } from '@ionic/angular';
 import { stateToday, toIsoDay } from '../../common/util/days';
 import { shownDay } from '../../common/util/times';
-import { listOf } from '../../common/util/rows';
+import { heldRows } from '../../common/util/rows';
 import { amountOf, rupees } from '../../common/util/rupees';
 import { Field } from '../../components/field/field.component';
 import { PageHeader } from '../../components/header/page-header.component';
@@ -14,7 +14,7 @@ import { PaymentPage } from '../../services/common/services/payment-page';
 import { ToPay, toPay } from '../../services/common/services/payment-tap';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { changePayment } from '../../services/halls/hall-requests.service';
-import { bookedTime, bookingsOf, foundRecord } from '../../services/halls/registration';
+import { bookedDay, bookedTime, bookingsOf, foundRecord } from '../../services/halls/registration';
 import { lastDay, shiftTitle } from '../../services/halls/shifts';
 import { BookingList } from './booking-list.component';
 import { ChangeRow } from './change-row';
@@ -86,7 +86,7 @@ export class HallBookingChangePage extends HallPage implements OnInit {
   }
 
   protected shownDay({ booking }: ChangeRow): string {
-    return shownDay(booking['bookingDate']);
+    return shownDay(bookedDay(booking));
   }
 
   private ask(serviceName: string, fields: object): Promise<HallFields | undefined> {
@@ -106,7 +106,7 @@ export class HallBookingChangePage extends HallPage implements OnInit {
         return;
       }
       const reply = await this.ask('loadSelectedHallChangeRegPortalApp', { hallChangeRegistrationBean: this.record });
-      const chosen = listOf<HallFields>(reply?.['hbBookingDtlsBeanList']);
+      const chosen = heldRows<HallFields>(reply?.['hbBookingDtlsBeanList']);
       if (chosen.length) {
         this.rows = chosen.map((booking) => new ChangeRow(booking));
         this.show('rows');
@@ -141,7 +141,7 @@ export class HallBookingChangePage extends HallPage implements OnInit {
     this.record['subsectionCode'] = row.booking['subsectionCode'];
     const reply = await this.ask('GetHallbookingShiftList_AJAX', { hbShiftMstBean: this.record });
     if (reply?.['hbShiftMstBeanList']) {
-      row.shifts = listOf<Shift>(reply['hbShiftMstBeanList'])
+      row.shifts = heldRows<Shift>(reply['hbShiftMstBeanList'])
         .map((shift) => option(shift.shiftCode, shiftTitle(shift)));
     }
   }
@@ -185,22 +185,22 @@ export class HallBookingChangePage extends HallPage implements OnInit {
     const reply = await this.ask('getShortlistChangeRegistrationAjax', { hallChangeRegistrationBean: {
       ...asked, langId: LANG_ID, ulbCode: record['ulbCode'], userId: this.userId, locationCode: '1', createdPostCode: '10',
     } });
-    const old = bookingsOf(reply?.['oldBookingDtlsList']);
-    if (reply && old.length) {
+    if (reply) {
       const { transferCharges, adjustedAmount, netAmount, hallChangeRegistrationBean: changed } = reply;
       Object.assign(record, { transferCharges, adjustedAmount, netAmount, groupCode: changed?.groupCode });
-      this.old = old;
-      this.new = bookingsOf(changed?.hbShortlistedTempBeanList);
+      // The server need not name the bookings again.
+      const named = (...lists: unknown[]) => lists.map((list) => bookingsOf(list)).find(({ length }) => length) ?? [];
+      this.old = named(reply['oldBookingDtlsList'], rows.map(({ booking }) => booking));
+      this.new = named(changed?.hbShortlistedTempBeanList, record['hbShortlistedTempBeanList']);
       this.show('charges');
-    } else if (reply) {
-      void this.common.tellFailure();
     }
   }
 
   prceedToChange(): Promise<void> {
     return this.once(async () => {
-      const { regNo, groupCode, netAmount } = this.record;
-      const due = toPay(`change ${groupCode}`, this.common.translateKey('CHANGE_HALL_RESER'), regNo, netAmount);
+      const { regNo, netAmount, bookingDateList, shiftCodeList } = this.record;
+      const change = this.record['groupCode'] ?? [bookingDateList, shiftCodeList].join();
+      const due = toPay(`change ${change}`, this.common.translateKey('CHANGE_HALL_RESER'), regNo, netAmount);
       if (await this.payments.mayBegin(due) && (!this.mayHaveMoved || await this.isUnmoved())) {
         await this.save(due);
       }
@@ -210,8 +210,11 @@ export class HallBookingChangePage extends HallPage implements OnInit {
   /** Before a change goes once more whose answer was lost: nobody shall pay twice. */
   private async isUnmoved(): Promise<boolean> {
     const reply = await this.ask('loadHallChangeRegistrationPortalApp', { hallChangeRegistrationBean: this.record });
-    const ids = bookingsOf(reply?.['hallRegistrationBean']?.hbBookingDtlsBeanList).map((one) => one['bookingId']);
-    const isUnmoved = this.rows.every(({ booking }) => ids.includes(booking['bookingId']));
+    // A booking may keep its id when it moves.
+    const placeOf = (one: HallFields) => [one['bookingId'], bookedDay(one), bookedTime(one)].join(' ');
+    const places = bookingsOf(reply?.['hallRegistrationBean']?.hbBookingDtlsBeanList).map(placeOf);
+    const isUnmoved = this.bookings.filter(({ bookingId }) => this.record.selectedBookingId.includes(bookingId))
+      .every((one) => places.includes(placeOf(one)));
     if (reply && !isUnmoved) {
       await this.common.onPopView(this.navCtrl);
       this.tellMoved();
@@ -235,10 +238,10 @@ export class HallBookingChangePage extends HallPage implements OnInit {
 
   /** The bookings have moved, whatever becomes of the payment page. */
   private tellMoved(wasPageOpened = false): void {
-    if (amountOf(this.record['netAmount'])) {
-      this.tellSaved(this.record, wasPageOpened);
-    } else {
+    if (amountOf(this.record['netAmount']) === 0) {
       void this.common.tellSaved('REQUESTSAVED', 'SUCCESS');
+    } else {
+      this.tellSaved(this.record, wasPageOpened);
     }
   }
 }

@@ -14,7 +14,7 @@ const held = { Result: '1', sessionExpireTime: 10, hbShortlistedTempBeanList: [R
 async function openCalendar() {
   const calendar = {
     Result: '1', daysCodeList: [1, 2, 3, 4, 5, 6, 7], shiftIdListString: '__',
-    hbShiftMstBeanList: [{ shiftCode: '41', fromTime: '09:00', toTime: '13:00' }],
+    hbShiftMstBeanList: [null, { shiftCode: '41', fromTime: '09:00', toTime: '13:00' }],
   };
   const opened = await openPage(HallBookingRegPage, { params: { categoryCodeList: [{ dropdownId: '12', dropdownValue: 'Halls' }] }, answers: {
     saveHallShortlistedShift: ({ hallRegistrationBean }) => (hallRegistrationBean.selectedShortList ? held : calendar),
@@ -56,12 +56,15 @@ describe('a reservation', () => {
     expect([page.mode, opened.told, page['calendar'].selectedShortList]).toEqual(['calendar', ['One of them has gone'], []]);
   });
 
-  it('does not lock a shift that was removed', async () => {
+  it.each([
+    ['names those that are left', (left: object) => [left]],
+    ['names none', () => []],
+  ])('does not lock a shift that was removed, when the answer %s', async (_, named) => {
     const { opened, page, run } = await openCalendar();
     page['calendar'].tick(page['calendar'].eventSource[5].shift[0].id);
     const other = { ...ROW, bookingDateStr: '06-03-2027', shortlistedId: 2 };
     opened.answers['saveHallShortlistedShift'] = { ...held, hbShortlistedTempBeanList: [ROW, other] };
-    opened.answers['getShortlistedShiftRemovePortalApp'] = { ...held, hbShortlistedTempBeanList: [other] };
+    opened.answers['getShortlistedShiftRemovePortalApp'] = { ...held, hbShortlistedTempBeanList: named(other) };
     await run('shortlist');
     await page['remove'](page['held'].rows[0]);
     await run('lock');
@@ -175,12 +178,15 @@ describe('a reservation', () => {
 
   it('does not go on without shifts, nor with more guests than this hall takes', async () => {
     const { opened, page, run } = await openCalendar();
+    opened.answers['saveHallShortlistedShift'] = { Result: '1' };
     await run('shortlist');
-    opened.answers['getFinalAvailabilityAndLockPortalApp'] = { Result: '1' };
+    expect([page.mode, opened.told.length]).toEqual(['calendar', 1]);
+    opened.answers['saveHallShortlistedShift'] = held;
+    await run('shortlist');
+    // The shifts are known by now.
+    opened.answers['getFinalAvailabilityAndLockPortalApp'] = { Result: '1', hbShortlistedTempBeanList: [] };
     await run('lock');
-    expect([page.mode, opened.told.length]).toEqual(['shortlisted', 1]);
-    opened.answers['getFinalAvailabilityAndLockPortalApp'] = held;
-    await run('lock');
+    expect([page.mode, page['held'].listed.shiftCodeList]).toEqual(['locked', ['41']]);
     page.form.patchValue({ numOfGuest: '300' });
     opened.answers['loadHallBookingRegistrationFormPortalApp'] = {
       ...held, hbHallSubsectionMstBeanList: [{ subsectionCapacity: '200' }],

@@ -13,7 +13,7 @@ import { ToPay, toPay } from '../../services/common/services/payment-tap';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { HallCalendar } from '../../services/halls/hall-calendar';
 import { REMOVE_SHIFT, recordToSave, reservationPayment } from '../../services/halls/hall-requests.service';
-import { HeldShifts, isEmptyConsent } from '../../services/halls/held-shifts';
+import { HeldShifts } from '../../services/halls/held-shifts';
 import { ShiftBox, readTaken } from '../../services/halls/shifts';
 import { ApplicantFields } from './applicant-fields.component';
 import { Fact, HallFacts } from './hall-facts.component';
@@ -268,7 +268,7 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
   }
 
   private goOn(mode: Mode, reply: HallFields): void {
-    if (isEmptyConsent(reply)) {
+    if (this.held.isEmptyConsent(reply)) {
       void this.common.tellFailure();
       return;
     }

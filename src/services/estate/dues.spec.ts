@@ -1,6 +1,7 @@
 import { EstateDue } from '../../model/estate/estate';
 import {
-  discountFault, instalmentFault, instalmentFields, markRun, payLists, rentFault, rentFields, runAfterTap, tapFault,
+  discountFault, dueDay, foundBy, instalmentFault, instalmentFields, markRun, payLists, rentFault, rentFields,
+  runAfterTap, tapFault,
 } from './dues';
 import { INSTALMENTS, RENT, paymentAddress } from './estate-payment';
 
@@ -20,6 +21,8 @@ describe('the dues of an estate', () => {
     ['one without its rent', 1, { renAmt: null }, 'DUE_WITHOUT_AMOUNT'],
     ['one whose penalty is only in the total', 1, { penalty: undefined, totalAmtToPay: '2455' }, 'DUE_WITHOUT_AMOUNT'],
     ['one without a penalty', 1, { penalty: undefined, totalAmtToPay: '2036' }, undefined],
+    ['one without taxes, whose total is in whole rupees', 1,
+      { renAmt: '2000.6', cgst: undefined, sgst: undefined, totalAmtToPay: '2001' }, undefined],
     ['a ticked one, whatever it lacks', 0, { renAmt: '' }, undefined],
   ])('with one ticked, a tap on %s', (_, position, gap, expected) => {
     const dues = [0, 1, 2].map((place) => ({ ...month('May', '2000'), ...(place === position ? gap : {}) }));
@@ -53,6 +56,16 @@ describe('the dues of an estate', () => {
     });
     expect(instalmentFields([], { ulbDiscount: 100 })).toMatchObject({ totalAmountPayable: 0, amtTopay: 0 });
   });
+
+  it('keeps the number that was asked for, unless the server says it too', () => {
+    expect([{}, { contractNumber: '' }, { contractNumber: 8 }].map((found) => foundBy('contractNumber', 'HC1', found)))
+      .toEqual([{ contractNumber: 'HC1' }, { contractNumber: 'HC1' }, { contractNumber: 8 }]);
+  });
+
+  it.each([
+    ['2026-12-31T00:00:00Z', '31/12/2026'], [Date.parse('2026-12-30T18:30:00Z'), '31/12/2026'],
+    ['31/12/2026 05:30', '31/12/2026'], ['end of the year', 'end of the year'],
+  ])('is due on a day, which comes as %s', (written, shown) => expect(dueDay(written)).toBe(shown));
 
   it('has nothing to pay where the server has no rows, and no agreement that has not begun', () => {
     const begun = { agremntStartDate: '2025-04-01' };

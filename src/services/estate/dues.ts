@@ -1,5 +1,6 @@
 import { heldRows } from '../../common/util/rows';
 import { amountOf, toPaise } from '../../common/util/rupees';
+import { asIsoDay, shownDay } from '../../common/util/times';
 import { isFilled } from '../../common/util/values';
 import { EstateDue, EstateRecord } from '../../model/estate/estate';
 import { Fault } from '../common/services/fault';
@@ -19,6 +20,16 @@ export function instalmentFault({ estInstalmentDemandDtlsBean: dues }: EstateRec
   return hasRows(dues) ? undefined : 'NO_PAYMENT_DUE';
 }
 
+/** What was found by a number, which the server need not say again: whoever pays needs it too. */
+export function foundBy(key: string, number: unknown, record: EstateRecord): EstateRecord {
+  return isFilled(record[key]) ? record : { ...record, [key]: number };
+}
+
+/** "31/12/2026": nothing here has a time of its day. */
+export function dueDay(value: unknown): string {
+  return shownDay(asIsoDay(value) ?? value);
+}
+
 /**
  * Key of the text that says why a due can't be ticked. Dues are paid from the oldest on: the ticked ones are an
  * unbroken run from the start of the list. One without its whole amount would be paid with too little.
@@ -28,11 +39,11 @@ export function tapFault(dues: EstateDue[], run: number, position: number, amoun
     : position === run && !hasAmount(dues[position], amount) ? 'DUE_WITHOUT_AMOUNT' : undefined;
 }
 
-/** Penalty and taxes may be left out when there are none: then the others make up the total. */
+/** Penalty and taxes may be left out when there are none: then the others make up the total, maybe in whole rupees. */
 function hasAmount(due: EstateDue, amount: string): boolean {
   const parts = [amount, 'penalty', 'cgst', 'sgst'].map((field) => amountOf(due[field]));
   const sum = toPaise(parts.reduce<number>((all, part) => all + (part ?? 0), 0));
-  return parts[0] !== undefined && (!parts.includes(undefined) || sum >= (amountOf(due['totalAmtToPay']) ?? 0));
+  return parts[0] !== undefined && (!parts.includes(undefined) || Math.ceil(sum) >= (amountOf(due['totalAmtToPay']) ?? 0));
 }
 
 /** The length of the run after a tap on a due that can be ticked. */

@@ -1,5 +1,5 @@
 import { stateToday } from '../../common/util/days';
-import { listOf } from '../../common/util/rows';
+import { heldRows } from '../../common/util/rows';
 import { readTime } from '../../common/util/times';
 import { HallChoice, HallFields, Shift } from '../../model/halls/hall-booking';
 import { DayEvent, ShiftPlan, dayEvents, monthsOnOffer, readTaken, shiftId } from './shifts';
@@ -45,7 +45,7 @@ export class HallCalendar {
   /** Takes what a reply says of shifts. One that answers for `today` starts with this month, if it has any. */
   read(reply: HallFields, today?: Date): void {
     this.dayCodes = reply['daysCodeList'] ?? this.dayCodes;
-    const shifts = listOf<Shift>(reply['hbShiftMstBeanList']);
+    const shifts = heldRows<Shift>(reply['hbShiftMstBeanList']);
     if (!shifts.length) {
       return;
     }

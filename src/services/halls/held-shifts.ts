@@ -1,4 +1,4 @@
-import { listOf } from '../../common/util/rows';
+import { heldRows, listOf } from '../../common/util/rows';
 import { amountOf, toPaise } from '../../common/util/rupees';
 import { HallFields } from '../../model/halls/hall-booking';
 import { Hold } from './hold';
@@ -9,19 +9,14 @@ const TOLD: Record<string, string> = {
   hallCodeName: 'hallName', categoryCodeName: 'categoryName', purposeCodeName: 'purposeName', hallAddress: 'hallAddress',
 };
 
-const rowsIn = (reply: HallFields) => listOf<HallFields>(reply['hbShortlistedTempBeanList'])
+const rowsIn = (reply: HallFields) => heldRows<HallFields>(reply['hbShortlistedTempBeanList'])
   .filter((row) => row['subsectionCodeName']);
 
 const isConsent = (reply: HallFields) => String(reply['successFlag'] ?? '1') === '1';
 
-/** Consent without shifts is none: a reservation of nothing could be saved and paid. */
-export function isEmptyConsent(reply: HallFields): boolean {
-  return isConsent(reply) && !rowsIn(reply).length;
-}
-
 /**
  * The shifts that the server holds for the citizen, or will tell of, until when, and what it says of their hall. Only
- * its newest answer counts: a shift that this one doesn't name has gone.
+ * its newest list counts: a shift that this one doesn't name has gone.
  */
 export class HeldShifts {
   /** Travels back with every request. */
@@ -57,6 +52,11 @@ export class HeldShifts {
     };
   }
 
+  /** Consent without shifts is none: a reservation of nothing could be saved and paid. */
+  isEmptyConsent(reply: HallFields): boolean {
+    return isConsent(reply) && !this.rows.length && !rowsIn(reply).length;
+  }
+
   take(reply: HallFields): void {
     const { record } = this;
     record['groupCode'] = reply['HallRegistrationBean']?.groupCode ?? record['groupCode'];
@@ -70,7 +70,9 @@ export class HeldShifts {
     if (part) {
       record['subsectionCapacity'] = part['subsectionCapacity'];
     }
-    const rows = rowsIn(reply);
+    const named = rowsIn(reply);
+    // Who consents need not name the shifts again.
+    const rows = named.length || !this.isGranted ? named : this.rows;
     this.unnamed.push(...this.rows.filter((row) => !rows.some((one) => one['shortlistedId'] === row['shortlistedId'])));
     this.rows = rows;
   }
@@ -79,8 +81,8 @@ export class HeldShifts {
   takeWithout({ shortlistedId }: HallFields, reply: HallFields): void {
     const isLeft = (row: HallFields) => row['shortlistedId'] !== shortlistedId;
     this.rows = this.rows.filter(isLeft);
-    const left = listOf<HallFields>(reply['hbShortlistedTempBeanList'] ?? this.rows).filter(isLeft);
-    this.take({ ...reply, hbShortlistedTempBeanList: left });
+    const named = rowsIn(reply).filter(isLeft);
+    this.take({ ...reply, hbShortlistedTempBeanList: named.length ? named : this.rows });
   }
 
   /** Nothing is held any more. The server's group stays, so that it knows whose shifts it held. */

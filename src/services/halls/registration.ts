@@ -1,4 +1,4 @@
-import { listOf } from '../../common/util/rows';
+import { heldRows, listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { HallFields } from '../../model/halls/hall-booking';
@@ -20,7 +20,7 @@ export function foundRecord(reply: HallFields | undefined, ulbCode: string, user
 
 /** The bookings that can be shown and chosen. */
 export function bookingsOf(list: unknown): HallFields[] {
-  return listOf<HallFields>(list).filter((booking) => booking['subsectionCodeName']);
+  return heldRows<HallFields>(list).filter((booking) => booking['subsectionCodeName']);
 }
 
 /** "yyyy-MM-dd"; a text that is no day stays as it is. */

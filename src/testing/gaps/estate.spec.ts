@@ -16,10 +16,10 @@ const payFirst = async (page: Reply) => {
 tryGaps([
   {
     name: 'rent of an estate', ...byHand('RentEstateSearchPage', 'onSubmit', 'RA1'), ...DUES,
-    keys: ['rentLeaveLicenseNo', 'renAmt', 'cgst', 'sgst', 'penalty'], gaps: ['UlbCode', 'category'], send: payFirst,
+    keys: ['renAmt', 'cgst', 'sgst', 'penalty'], gaps: ['UlbCode', 'category'], send: payFirst,
   },
   {
     name: 'instalments of a hoarding', ...byHand('HoardingEstateSearchPage', 'onSubmit', 'HC1'), ...DUES,
-    keys: ['contractNumber', 'instalmnttotalAmount'], send: payFirst,
+    keys: ['instalmnttotalAmount'], send: payFirst,
   },
 ]);

@@ -1,17 +1,20 @@
 import { Injectable, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { amountOf, rupees } from '../../../common/util/rupees';
-import { shownDay } from '../../../common/util/times';
 import { EstateDue } from '../../../model/estate/estate';
 import { formControls } from '../../../model/dynamicform/form-control';
 import { Reply } from '../../common/http/backend';
 import { Toasts } from '../../common/services/toasts';
-import { DUES_LIST, discountFault, instalmentFault, payLists, rentFault, runAfterTap, tapFault } from '../../estate/dues';
+import {
+  DUES_LIST, discountFault, dueDay, foundBy, instalmentFault, payLists, rentFault, runAfterTap, tapFault,
+} from '../../estate/dues';
 import { EstateDuesKind, EstatePayment, INSTALMENTS, RENT } from '../../estate/estate-payment';
 import { FormRules, fill } from '../rule-tools';
 
 /** The forms that show what is due, and why they may not open. */
-const DUES_FORMS: Record<number, (found: Reply) => string | undefined> = { 47: instalmentFault, 49: rentFault };
+const DUES_FORMS: Record<number, { kind: EstateDuesKind; faultIn: (found: Reply) => string | undefined }> = {
+  47: { kind: INSTALMENTS, faultIn: instalmentFault }, 49: { kind: RENT, faultIn: rentFault },
+};
 const AMOUNTS = ['renAmt', 'instalmnttotalAmount', 'penalty', 'totalAmtToPay'];
 
 /** The rules of the estate forms: dues are ticked from the oldest on, and paid on the portal's page. */
@@ -21,7 +24,12 @@ export class DyEstateService extends FormRules {
   private readonly toasts = inject(Toasts);
 
   refusalOf(appId: number, record: Reply): string | undefined {
-    return DUES_FORMS[appId]?.(record);
+    return DUES_FORMS[appId]?.faultIn(record);
+  }
+
+  preloadFor(appId: number, record: Reply): Reply {
+    const [number] = DUES_FORMS[appId]?.kind.keys ?? [];
+    return number ? foundBy(number, this.value(number), record) : record;
   }
 
   calculateAmtToPay(_row: Reply, _list: formControls, position: number): boolean {
@@ -36,7 +44,7 @@ export class DyEstateService extends FormRules {
     const amounts = AMOUNTS.filter((field) => amountOf(row[field]) !== undefined)
       .map((field) => [field, rupees(row[field])]);
     const month = row['monthName'] && { monthName: this.text(row['monthName']) };
-    return { ...row, ...month, ...Object.fromEntries(amounts), dueDate: shownDay(row['dueDate']) };
+    return { ...row, ...month, ...Object.fromEntries(amounts), dueDate: dueDay(row['dueDate']) };
   }
 
   /** False when the discount leaves nothing to pay. */
