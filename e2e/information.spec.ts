@@ -71,8 +71,12 @@ test('tracking in Vandarai is the same, in its own words', async ({ page, sandbo
   await expect(list.locator('article').first().locator('dt')).toHaveText(
     ['आवेदन नंबर', 'स्थिति', 'आवेदन की तारीख', 'विषय', 'समस्या']);
   await list.locator('article', { hasText: 'CMP260001' }).getByRole('button').click();
-  await expect(page.locator('page-trackstatusdetails')).toContainText('काम जारी');
-  await page.locator('page-trackstatusdetails').getByRole('button', { name: 'बंद करें' }).click();
+  const details = page.locator('page-trackstatusdetails');
+  await expect(details).toContainText('काम जारी');
+  // The server's own names are shown as they come.
+  await expect(details.locator('dl div', { hasText: 'समस्या का विवरण' })).toContainText('The lamp at the corner');
+  await expect(details.getByText('CMP260001')).toHaveCount(1);
+  await details.getByRole('button', { name: 'बंद करें' }).click();
   await page.locator('ion-alert button').last().click();
   await expect(page.locator('ion-alert')).toContainText('आपकी शिकायत बंद कर दी गई है');
   expect(sandbox.requests.findLast(({ serviceName }) => serviceName === 'closeCngMobileApp'))

@@ -68,7 +68,7 @@ it('answers in the language that is asked for, and leaves the words of citizens 
   const details = await ask('handleLoadComplainReceiptMobileApp',
     { registrationNumber: 'CMP260001', ulbCode: '46', langId: '2' });
   expect(details['commonReceiptMap']).toMatchObject({
-    'Complaint Category': 'स्ट्रीट लाइट', Ward: 'वार्ड 1', Status: 'In Progress', 'Complainant Name': 'Asha Mohan Verma',
+    'शिकायत का विषय': 'स्ट्रीट लाइट', Ward: 'वार्ड 1', Status: 'In Progress', 'शिकायत करने वाले का नाम': 'Asha Mohan Verma',
   });
   expect(details['actionList'][0]).toMatchObject({ actionName: 'बदलें', actionServiceName: 'handleLoadUpdateMobileApp' });
   expect((await ask('closeCngMobileApp', { langId: '2' }))['errorMsg']).toBe('इस नगरपालिका में ऐसा कोई आवेदन नहीं है');

@@ -9,6 +9,12 @@ const TEXTS = `
 Update | बदलें
 Reopen | फिर खोलें
 Close | बंद करें
+Complain Number | शिकायत नंबर
+Complaint Category | शिकायत का विषय
+Complainant Name | शिकायत करने वाले का नाम
+Complainant Contact Number | शिकायत करने वाले का मोबाइल नंबर
+Description of Problem | समस्या का विवरण
+Expected Complaint Resolution Date | हल होने की संभावित तारीख
 Property Tax | संपत्ति कर
 Professional Tax | व्यवसाय कर
 Shops & Establishment | दुकान और प्रतिष्ठान

@@ -145,10 +145,8 @@ export const information: Operations = {
 
   handleLoadUpdateMobileApp: (request, context) => done(loaded(complaint(request, context))),
 
-  handleLoadreopenMobileApp: (request, context) => {
-    const found = complaint(request, context);
-    return done({ ...loaded(found), registrationNumber: found.applicationNumber, reopenRemarks: '', reopenOtherRemarks: '' });
-  },
+  handleLoadreopenMobileApp: (request, context) =>
+    done({ ...loaded(complaint(request, context)), reopenRemarks: '', reopenOtherRemarks: '' }),
 
   closeCngMobileApp: (request, context) => {
     const one = complaint(request, context);
@@ -157,7 +155,7 @@ export const information: Operations = {
     }
     one.status = '7600110';
     one.history.push([fullName(context.citizen), new Date(), 'Closed by the citizen.', 'Closed']);
-    return done();
+    return {};
   },
 
   handleGetCitizenRequestList: (request, { state, citizen }) => {

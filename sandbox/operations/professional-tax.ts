@@ -44,6 +44,9 @@ const KNOWN: Fields = {
   tenements: [{ ecTenementNumber: '4600102', ecSELicenseNo: 'SE2' }],
 };
 
+/** Who changes a registration has said its number: the answer does not repeat it. */
+const UNSAID: Fields = { pfsnlTaxNo: undefined };
+
 const professionOf = (record: Fields) => PROFESSIONS.get(String(record['professionSubCatCode']));
 
 function enrolments(state: State): Map<string, Fields> {
@@ -119,7 +122,7 @@ export const professionalTax: Operations = {
     const found = [...enrolments(state).values()].find((one) => one['tenementNumber'] === request['tenementNo'])
       ?? refuse('No registration has this tenement number');
     const belongs = !request['ecPfsnlTaxId'] || String(request['ecPfsnlTaxId']) === found['pfsnlTaxId'];
-    return done({ applicantRegistrationBean: plain(found), isAvail: belongs ? 'Y' : 'N' });
+    return done(belongs ? { applicantRegistrationBean: plain(found), isAvail: 'Y' } : { isAvail: 'N' });
   },
 
   getEmpPfsnlTaxAmount: (request) =>
@@ -151,14 +154,15 @@ export const professionalTax: Operations = {
   getEcNameAddrDtls: (request, { state }) => {
     const found = byNumber(state, request['pfsnlTaxNo']);
     return done({ applicantRegistrationBean: {
-      ...plain(found), pfsnlTaxECTenementDtlsBean: found['tenements'], pfsnlTaxEstAddDtlsBean: firmAddress(found) } });
+      ...plain(found), ...UNSAID, pfsnlTaxECTenementDtlsBean: found['tenements'], pfsnlTaxEstAddDtlsBean: firmAddress(found),
+    } });
   },
 
   getEcCategoryDtls: (request, { state }) => {
     const found = byNumber(state, request['pfsnlTaxNo']);
     return done({
       applicantRegistrationBean: {
-        ...plain(found), professionSubCatCodeNameOld: professionOf(found)?.names[0],
+        ...plain(found), ...UNSAID, professionSubCatCodeNameOld: professionOf(found)?.names[0],
         professionCodeNameOld: found['professionCodeName'], totalAmountOld: found['totalAmount'], pfsnlTaxCatId: '1',
       },
       applicantregistrationCustomBean: { finYearList: YEARS },
@@ -169,17 +173,15 @@ export const professionalTax: Operations = {
     const found = byNumber(state, request['pfsnlTaxNo']);
     return done({ pfsnlTaxUpdateEcRcBankDtlsBean: {
       pfsnlTaxId: found['pfsnlTaxId'], ownerFirstName: found['applFirstName'], ownerMiddleName: '', ownerLastName: '',
-      estblismntName: found['estblismntName'], professionType: request['professionType'],
-      pfsnlTaxEcRcBankDtlsBean: found['banks'],
+      estblismntName: found['estblismntName'], pfsnlTaxEcRcBankDtlsBean: found['banks'],
     } });
   },
 
   getEcRcPfsnlTaxDtlsForPortal: (request, { state }) => {
-    const asked = bean(request, 'pfsnlTaxNumberCancellationBean');
-    const found = byNumber(state, asked['pfsnlTaxNo']);
+    const found = byNumber(state, bean(request, 'pfsnlTaxNumberCancellationBean')['pfsnlTaxNo']);
     return done({ pfsnlTaxNumberCancellationBean: {
       pfsnlTaxId: found['pfsnlTaxId'], applFirstName: found['applFirstName'], estblismntName: found['estblismntName'],
-      tenementNumber: found['tenementNumber'], professionType: asked['professionType'], arrearsAmount: '0',
+      tenementNumber: found['tenementNumber'], arrearsAmount: '0',
       pfsnlTaxEstAddDtlsBean: firmAddress(found),
     } });
   },
@@ -189,11 +191,9 @@ export const professionalTax: Operations = {
     const { faxNo: fax, mailId: emailId, ...address } = firmAddress(found);
     return done({
       pfsnlTaxExemptionBean: {
-        pfsnlTaxId: found['pfsnlTaxId'], pfsnlTaxNo: found['pfsnlTaxNo'], applFirstName: found['applFirstName'],
+        pfsnlTaxId: found['pfsnlTaxId'], applFirstName: found['applFirstName'],
         estName: found['estblismntName'], commDate: found['commDate'], tenementNumber: found['tenementNumber'],
-        ...address, fax, emailId, birthDate: found['birthDate'] ?? '1990-01-01',
-        age: String(new Date().getFullYear() - Number(String(found['birthDate'] ?? '1990').slice(0, 4))),
-        disabilityPerc: found['disabilityPerc'] ?? '',
+        ...address, fax, emailId, birthDate: found['birthDate'] ?? '1990-01-01', disabilityPerc: found['disabilityPerc'] ?? '',
       },
       applicantregistrationCustomBean: { finYearList: YEARS },
     });

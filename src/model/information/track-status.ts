@@ -51,6 +51,8 @@ export interface TrackSearchDetail {
   complainantContact?: string;
   expdate?: string;
   descproblem?: string;
+  /** What the server tells under names that we don't know. */
+  others?: [name: string, value: unknown][];
   hidden?: unknown;
   actionList?: RequestAction[];
   isHistoryAvl?: string | number;

@@ -78,14 +78,16 @@ export class ReopenComplaintPage extends PhotoFormPage implements OnInit {
     const loaded = this.cngComplainAndGrievanceTxnBean;
     const entered = this.reopencomplaintForm.getRawValue() as Partial<Complaint>;
     const { mobileNo, reopenRemarks, reopenOtherRemarks } = entered;
+    // The server knows it by the one, and need not repeat what was tapped.
+    const registrationNumber = loaded.registrationNumber ?? loaded.complainNumber;
     const record: Complaint = {
       ...loaded, mobileNo, userId, userName, attachmentId, reopenRemarks, serviceName: 'reopenCngMobileApp',
       // Words that belonged to another reason don't go with this one, nor do those of an earlier reopening.
       reopenOtherRemarks: this.asksForWords ? reopenOtherRemarks : loaded.reopenOtherRemarks && '',
       ulbCode: this.ulbCode, langId: this.langId, requestIdentifire: REQUEST_IDENTIFIER,
-      complainNumber: loaded.registrationNumber,
+      registrationNumber, complainNumber: registrationNumber,
     };
-    const { serviceName, requestIdentifire, ulbCode, langId, complainantName, registrationNumber, hidden } = record;
+    const { serviceName, requestIdentifire, ulbCode, langId, complainantName, hidden } = record;
     return firstValueFrom(this.service.saveComplaints({
       cngComplainAndGrievanceTxnBean: record, serviceName, requestIdentifire, ulbCode, userName, userId, langId,
       complainantName, reopenRemarks, registrationNumber, hidden, reopenOtherRemarks: record.reopenOtherRemarks,

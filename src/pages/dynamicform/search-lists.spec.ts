@@ -67,6 +67,6 @@ it('a row of a plain list opens its details, and stays as it was', async () => {
   expect(sent[0]).toMatchObject({ registrationNumber: 'C5', serviceName: 'details', userName: 'Asha Verma', langId: '2' });
   expect(row).toEqual({ Number: 'C5', Status: 'Open' });
   expect(push).toHaveBeenCalledWith('TrackStatusDetailsPage', expect.objectContaining({ isDynamicForm: true,
-    citizenWorklistDetails: expect.objectContaining({
+    registrationNumber: 'C5', citizenWorklistDetails: expect.objectContaining({
       trackSearchDetail: { no: 5, hidden: { id: 1 }, actionList: [], isHistoryAvl: '1', commonHistoryList: [2] } }) }));
 });

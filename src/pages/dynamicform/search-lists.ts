@@ -129,7 +129,7 @@ export class SearchLists {
     const { page, common } = this;
     page.takeUlb();
     const { userId, langId, fullName } = page.userDetails;
-    const request = {
+    const request: Reply = {
       ...row, ...(row['Number'] ? { registrationNumber: row['Number'] } : {}),
       serviceName: control.searchServiceName, ulbCode: common.getUlbCode(), userId, langId, userName: fullName,
       requestIdentifire: REQUEST_IDENTIFIER,
@@ -156,6 +156,7 @@ export class SearchLists {
         complainAttachmentByOfficerList: reply['complainAttachmentByOfficerList'],
       },
       isDynamicForm: true,
+      registrationNumber: request['registrationNumber'],
     });
   }
 }

@@ -8,6 +8,7 @@ import { BaseComponent } from '../../common/overlays/base.component';
 import { Events } from '../../common/util/events';
 import { listOf } from '../../common/util/rows';
 import { asDayFirstTime } from '../../common/util/times';
+import { isFilled, isSame } from '../../common/util/values';
 import { PageHeader } from '../../components/header/page-header.component';
 import {
   TimelineComponent, TimelineItemComponent, TimelineMoment, TimelineTimeComponent,
@@ -60,6 +61,8 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   citizenWorklistDetails?: Receipt;
   /** The receipt of a dynamic form: it is shown under its own names. */
   isDynamicForm = false;
+  /** As it was tapped: the receipt tells it under a name that depends on the language. */
+  registrationNumber?: string;
 
   statusdetails: 'Details' | 'History' = 'Details';
   dynamicData: { key: string; value: unknown }[] = [];
@@ -68,7 +71,6 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   citizenAttachmentList: UploadedDocument[] = [];
   officerAttachmentList: UploadedDocument[] = [];
   readonly ulbCode = this.common.getUlbCode();
-  private registrationNumber?: string;
   private hidden?: unknown;
 
   constructor() {
@@ -93,15 +95,17 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
     if (this.isDynamicForm) {
       this.dynamicData = Object.entries(detail).filter(([key]) => !BOOKKEEPING.includes(key))
         .map(([key, value]) => ({ key, value }));
-      this.registrationNumber = (detail as Reply)[NUMBER];
+      this.registrationNumber ??= (detail as Reply)[NUMBER];
       return;
     }
-    this.registrationNumber = detail.number;
-    this.dynamicData = ROWS.map(([label, field]) => ({
+    const number = this.registrationNumber ??= detail.number;
+    const others = (detail.others ?? []).filter(([, value]) => !isSame(value, number));
+    const known = ROWS.filter(([, field]) => !others.length || field === 'number' || isFilled(detail[field]));
+    this.dynamicData = [...known.map(([label, field]) => ({
       key: this.common.translateKey(label),
-      value: field === 'expdate' ? asDayFirstTime(detail.expdate)
+      value: field === 'number' ? number : field === 'expdate' ? asDayFirstTime(detail.expdate)
         : field === 'status' ? this.common.translateKey(detail.status ?? '') : detail[field],
-    }));
+    })), ...others.map(([key, value]) => ({ key, value }))];
   }
 
   /** A single step may come as that step itself. */
@@ -126,7 +130,7 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
     const answer = await this.common.waitFor(this.service.getCallOnAction({
       serviceName, ulbCode: this.ulbCode, userId, userName, langId: '1', registrationNumber: this.registrationNumber,
       hidden: this.hidden, requestIdentifire: REQUEST_IDENTIFIER,
-    }));
+    }, serviceName === CLOSE));
     await this.processResponse(answer, serviceName);
   }
 

@@ -107,7 +107,7 @@ export class TrackStatusPage extends BaseComponent implements OnInit, OnDestroy 
       ...this.request('handleLoadComplainReceiptMobileApp', this.listedUlb), registrationNumber, hidden,
     }));
     if (found?.result === '1') {
-      await this.navCtrl.push('TrackStatusDetailsPage', { citizenWorklistDetails: found });
+      await this.navCtrl.push('TrackStatusDetailsPage', { citizenWorklistDetails: found, registrationNumber });
     } else {
       void this.common.tellFailure(found?.errorMsg);
     }

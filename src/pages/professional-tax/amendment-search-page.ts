@@ -4,7 +4,9 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { Answer } from '../../components/field/radio-choice.component';
 import { TypedNumber } from '../../components/number-search/number-search.component';
 import { cmnServices } from '../../services/common/services/services.service';
-import { Amendment, registrationOf, searchRequest, yearsOf } from '../../services/professional-tax/amendments';
+import {
+  Amendment, registrationOf, searchRequest, withAsked, yearsOf,
+} from '../../services/professional-tax/amendments';
 
 /** Finds the registration that is to be changed and opens the form of the change with it. */
 @Directive()
@@ -31,7 +33,9 @@ export abstract class AmendmentSearchPage implements OnInit {
       searchRequest(this.amendment, inputs, this.userDetails.userId), { page: this.navCtrl });
     const registration = answer && registrationOf(this.amendment, answer.resultObj);
     if (registration) {
-      await this.navCtrl.push(this.formPage, { registration, years: yearsOf(answer.resultObj) });
+      await this.navCtrl.push(this.formPage, {
+        registration: withAsked(registration, this.amendment, inputs), years: yearsOf(answer.resultObj),
+      });
     } else if (answer) {
       void this.common.tellFailure();
     }

@@ -5,6 +5,7 @@ import { listOf } from '../../common/util/rows';
 import { LogUtil } from '../../common/util/log-util';
 import { Backend, Reply } from '../common/http/backend';
 import { withoutHoles } from '../common/http/holes';
+import { parseReply } from '../common/http/parse-reply';
 import { read } from '../common/http/read-reply';
 import { LoginService } from '../login/login.service';
 import { DocDataResponse, extractDocData } from './pdf-documents';
@@ -54,7 +55,7 @@ function readCertificates(reply: Reply): Certificates {
   if (!isAccepted(reply)) {
     return { errorMsg: reply['errorMsg'] };
   }
-  const list: unknown = JSON.parse(reply['getCommonCertficateDetailsAjax'] || '[]');
+  const list: unknown = parseReply(reply['getCommonCertficateDetailsAjax'] || '[]');
   return {
     rows: listOf<Reply>(withoutHoles(list)).map((row) => ({
       applicationNumber: row['appNo'],

@@ -24,6 +24,11 @@ export function readReceipt(reply: Reply): Receipt {
   const shown = reply['commonReceiptMap'] as Reply;
   const detail: TrackSearchDetail = Object.fromEntries(
     Object.entries(DETAILS).map(([field, name]) => [field, shown[name]]));
+  if (!(DETAILS.number in shown)) {
+    // Outside English, the names may be others.
+    const known: string[] = ['hidden', ...Object.values(DETAILS)];
+    detail.others = Object.entries(shown).filter(([name]) => !known.includes(name));
+  }
   detail.hidden = reply['hidden'] || shown['hidden'];
   detail.actionList = reply['actionList'] as RequestAction[];
   if (String(reply['isHistoryAvl']) === '1') {

@@ -17,9 +17,9 @@ export class TrackStatusService {
       .pipe(read('trackSearch', readWorklist));
   }
 
-  /** The reply as it came; a list of requests is read as one. */
-  getCallOnAction(request: WorklistRequest): Observable<Reply | undefined> {
-    return this.backend.post(undefined, request, { operation: 'getCallOnAction' })
+  /** The reply as it came; a list of requests is read as one. An acknowledgement may have nothing in it. */
+  getCallOnAction(request: WorklistRequest, mayBeEmpty = false): Observable<Reply | undefined> {
+    return this.backend.post(undefined, request, { operation: 'getCallOnAction', mayBeEmpty })
       .pipe(read('getCallOnAction', (reply): Reply => (reply['commonMobileWorklist'] ? readWorklist(reply) : reply)));
   }
 }

@@ -20,14 +20,14 @@ describe('the questions about payments', () => {
   const search = async (answer: Reply) => {
     reply = answer;
     return firstValueFrom(service.getSearchForQuickPayment(
-      Object.assign(new QuickPayment(), { applicationId: '1500002' })));
+      Object.assign(new QuickPayment(), { applicationId: '1500002', applicationNumber: 'WC1' })));
   };
 
   it('gives what was found in the order of the portal page, whatever the order of the reply', async () => {
     const found = await search({ applicationName: 'Water', payAmount: '90', errorCode: '', other: 1, ulbCode: 46 });
     expect(Object.entries(found!)).toEqual([
       ['actionFlag', 'saveWaterConnectionPaymentPage'], ['ulbCode', 46], ['licenseTypeName', undefined],
-      ['payAmount', '90'], ['applicationNumber', undefined], ['applicantFullName', undefined], ['modulePk', undefined],
+      ['payAmount', '90'], ['applicationNumber', 'WC1'], ['applicantFullName', undefined], ['modulePk', undefined],
       ['applicationName', 'Water'], ['result', 1],
     ]);
   });

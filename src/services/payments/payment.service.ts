@@ -42,9 +42,12 @@ export class PaymentService {
     if (!service?.amountKeys.some((key) => amountOf(reply[key]) !== undefined)) {
       return { errorMsg: undefined, result: -1 };
     }
+    const { actionFlag, numberField, resultFields } = service;
+    // The portal's page needs the number, whether the answer repeats it or not.
+    const found: Reply = { ...reply, [numberField]: reply[numberField] || request[numberField as keyof QuickPayment] };
     return {
-      actionFlag: service.actionFlag,
-      ...Object.fromEntries(service.resultFields.map((field) => [field, reply[field]])),
+      actionFlag,
+      ...Object.fromEntries(resultFields.map((field) => [field, found[field]])),
       result: 1,
     };
   }

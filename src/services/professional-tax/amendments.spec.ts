@@ -1,6 +1,6 @@
 import {
   BANK_DETAILS, CANCELLATION, CATEGORY, EXEMPTION, NAME_AND_ADDRESS, amendmentRecord, registrationOf, searchRequest,
-  yearsOf,
+  withAsked, yearsOf,
 } from './amendments';
 
 const INPUTS = { ulbCode: '46', pfsnlTaxNo: 'PEC1', professionType: '0' };
@@ -37,6 +37,12 @@ describe('changes of a registration', () => {
     const reply = { [amendment.search.part]: {} };
     expect(registrationOf(amendment, reply)).toBeUndefined();
     expect(registrationOf(amendment, { ...reply, applicantregistrationCustomBean: {} })).toBeDefined();
+  });
+
+  it('say what was searched for, whether the answer repeats it or not', () => {
+    expect([BANK_DETAILS, CANCELLATION, CATEGORY].map((amendment) => withAsked({}, amendment, INPUTS)))
+      .toEqual([{ professionType: '0' }, { professionType: '0' }, { pfsnlTaxNo: 'PEC1' }]);
+    expect(withAsked({ pfsnlTaxNo: 'PEC01' }, EXEMPTION, INPUTS)).toEqual({ pfsnlTaxNo: 'PEC01' });
   });
 
   it('send the listed fields as text and nothing else', () => {

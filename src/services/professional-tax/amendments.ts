@@ -1,6 +1,7 @@
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
+import { isFilled } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../common/http/backend';
 import { phoneOf } from './tax-rules';
@@ -97,6 +98,8 @@ export const CANCELLATION: Amendment = {
   },
 };
 
+export const AMENDMENTS = [BANK_DETAILS, CATEGORY, EXEMPTION, NAME_AND_ADDRESS, CANCELLATION];
+
 /** The search, made of its inputs alone: nothing of an earlier answer travels under a new number. */
 export function searchRequest({ search }: Amendment, inputs: Reply, userId: string | undefined): Reply {
   const { professionType, ...asked } = inputs;
@@ -109,6 +112,12 @@ export function searchRequest({ search }: Amendment, inputs: Reply, userId: stri
     [search.part]: record, serviceName, ulbCode, langId, requestIdentifire: REQUEST_IDENTIFIER, postCode: userId,
     userId, receivedFrom: '3',
   } : record;
+}
+
+/** The registration with the numbers that it was searched by: the answer need not repeat what the change has to say. */
+export function withAsked(registration: Reply, { save }: Amendment, inputs: Reply): Reply {
+  const missing = ['pfsnlTaxNo', 'professionType'].filter((key) => save.fields.includes(key) && !isFilled(registration[key]));
+  return { ...registration, ...Object.fromEntries(missing.map((key) => [key, inputs[key]])) };
 }
 
 /** The part of a reply that holds the financial years. */

@@ -8,14 +8,15 @@ import {
 } from '../../model/property-tax/property-application';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
-import { forgetLookUp } from '../common/services/look-up';
+import { forgetLookUp, isLeftOpen } from '../common/services/look-up';
 import { ChecklistWidget, FormPage } from '../dynamicform/form-page';
 import { TENEMENT } from './tenement';
 
 const TENEMENT_NUMBERS = ['tenementNumber', 'oldTenementNumber'];
 const POSTAL_PLACE = ['postalCountry', 'postalState', 'postalDistrict', 'postalCity'];
-const POSTAL_ADDRESS = ['postalApartmentorBuildingnumberorShopnumber', 'postalStreetname', 'postalLandmark', 'postalArea',
-  ...POSTAL_PLACE, 'postalPinCode'];
+const POSTAL_LINES = ['postalApartmentorBuildingnumberorShopnumber', 'postalStreetname', 'postalLandmark', 'postalArea',
+  'postalPinCode'];
+const POSTAL_ADDRESS = [...POSTAL_LINES, ...POSTAL_PLACE];
 const PROPERTY_PLACE = ['country', 'state', 'district', 'city'];
 const PROPERTY_ADDRESS = ['apartmentOrBuildingnumberOrShopnumber', 'streetName', 'landmark', 'area', ...PROPERTY_PLACE,
   'propertyPinCode'];
@@ -148,11 +149,15 @@ export function applyCategory(kind: PropertyForm, host: CategoryHost, isAtCentre
 
 /**
  * What the register does not say of a place is that of the municipality, whose ids are given from the country down.
- * Only letters may go elsewhere: the rest of such a place is the citizen's to choose.
+ * Only letters may go elsewhere: the rest of such a place is the citizen's to choose, and the lines that it lacks too.
  */
 export function completePlaces(kind: PropertyForm, host: CategoryHost, municipality: unknown[]): void {
   const { form: { controls } } = host;
   const closed = categoryOf(kind, host.form.getRawValue())?.closed ?? [];
+  const lines = POSTAL_LINES.filter((name) => closed.includes(name));
+  const isOpen = (name: string) => isLeftOpen(controls['tenementNumber'], name);
+  host.disbleControl(lines.filter((name) => !isOpen(name)));
+  host.enableControl(lines.filter(isOpen));
   host.disbleControl(POSTAL_PLACE.filter((name) => closed.includes(name)));
   const isMissing = (name: string) => isBlank(controls[name].value);
   [POSTAL_PLACE, PROPERTY_PLACE].filter((place) => controls[place[0]] && place.some(isMissing)).forEach((place) => {

@@ -25,6 +25,8 @@ export interface BackendOptions {
   withToken?: boolean;
   /** Another address than the application's JSON path. */
   url?: string;
+  /** What was asked is done, whether the server has more to say or not: "{}" is an answer then. */
+  mayBeEmpty?: boolean;
 }
 
 /** In the language that the request asks for. */
@@ -73,7 +75,7 @@ export class Backend {
       throw new Error(`status ${reply.status}`);
     }
     const parsed: Reply | null = withoutHoles(parseReply(reply.data) as Reply | null);
-    if (!parsed || isEmpty(parsed)) {
+    if (!parsed || (isEmpty(parsed) && !options.mayBeEmpty)) {
       throw new Error('empty reply');
     }
     LogUtil.log(`response received... >> ${logged({ ...parsed, serviceName: (body as Reply)['serviceName'] })}`);

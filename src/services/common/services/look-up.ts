@@ -252,6 +252,11 @@ export function isLookedUp(control: AbstractControl): boolean {
   return known.get(control)?.value === plain(control.value);
 }
 
+/** Whether the answer has come and says nothing for this field. */
+export function isLeftOpen(key: AbstractControl, field: string): boolean {
+  return isLookedUp(key) && !!plain(key.value) && !plain(known.get(key)?.offered[field]);
+}
+
 /** What was found may have been written over since: the next question asks for the same value again. */
 export function forgetAnswer(control: AbstractControl): void {
   Object.assign(known.get(control) ?? {}, { value: undefined, refused: undefined });

@@ -1,10 +1,13 @@
 import { Injectable } from '@angular/core';
 import { FormGroup } from '@angular/forms';
+import { filter, map, startWith } from 'rxjs';
 import { openOverlays } from '../../../common/overlays/open-overlays';
+import { ageOn, isFuture, parseDay } from '../../../common/util/days';
 import { heldRows } from '../../../common/util/rows';
 import { isFilled } from '../../../common/util/values';
 import { Reply } from '../../common/http/backend';
 import { Fault } from '../../common/services/fault';
+import { AMENDMENTS, withAsked } from '../../professional-tax/amendments';
 import {
   BANK, ENROLLED_TENEMENT, ENROLMENT, LICENCE, PROFESSION, SALARY_TAX,
 } from '../../professional-tax/tax-look-ups';
@@ -35,8 +38,20 @@ export class DyProfessionalTaxService extends FormRules {
     component.removePerameter(['pfsnlTaxEstAddDtlsBean', 'pfsnlTaxResAddDtlsBean']);
     PHONES.forEach((key) => form.controls[key]?.setValue(phoneOf(form.controls[key].value)));
     component.dcs.leaveOut(PHONES);
+    if (component.getControlDetails('age')) {
+      this.followBirth(form);
+    }
     this.follow(form);
     form.valueChanges.subscribe(() => this.follow(form));
+  }
+
+  /** Whoever is exempt by age is as old as the birth date says. Without both in the record, the date can be written. */
+  private followBirth({ controls: { birthDate, age } }: FormGroup): void {
+    if (!isFilled(birthDate.value) && !isFilled(age.value)) {
+      this.page.enableControl(['birthDate']);
+    }
+    birthDate.valueChanges.pipe(startWith(birthDate.value), map(parseDay), filter((birth) => !!birth))
+      .subscribe((birth) => age.setValue(isFuture(birth) ? '' : String(ageOn(birth))));
   }
 
   /**
@@ -77,7 +92,9 @@ export class DyProfessionalTaxService extends FormRules {
     };
   }
 
-  preloadFor(appId: number, record: Reply): Reply {
+  preloadFor(appId: number, found: Reply): Reply {
+    const amendment = AMENDMENTS.find(({ search }) => search.service === this.page.applicationMenu.onSaveServiceName);
+    const record = amendment ? withAsked(found, amendment, this.form.getRawValue()) : found;
     return appId === CATEGORY_UPDATE ? { ...record, totalAmount: undefined, professionSubCatCode: undefined } : record;
   }
 
@@ -199,6 +216,8 @@ export class DyProfessionalTaxService extends FormRules {
   }
 
   validateAgeAndDisability(form: FormGroup): boolean {
-    return this.accepts(exemptionFault(form.getRawValue(), EXEMPT_FROM, 'AGE_AND_DISABILITY_MSG'));
+    const isTyped = form.controls['birthDate'].enabled;
+    return (!isTyped || this.acceptsDay(birthFault(form.getRawValue())))
+      && this.accepts(exemptionFault(form.getRawValue(), EXEMPT_FROM, 'AGE_AND_DISABILITY_MSG'));
   }
 }
