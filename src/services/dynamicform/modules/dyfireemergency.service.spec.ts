@@ -100,7 +100,7 @@ describe('the renewal of a fire certificate', () => {
   it('opens nothing without its certificate', async () => {
     const row = { ...CERTIFICATE, cmnApprFlag: '1', validTillDate: '2020-01-01' };
     const list = await openForm(38, { answers: {
-      handleGetSearchFireNoc: { Result: '1', fireemergencyservicesCustomBean: { fireemergencyservicesBeanList: [row] } },
+      handleGetSearchFireNoc: { Result: '1', fireemergencyservicesBeanList: [row] },
       handleLoadRenewalFireNoc: { Result: '1' },
     } });
     list.page.processStatusList(list.page.searchControl!.searchList[0] as Reply, list.page.searchControl!);

@@ -6,7 +6,9 @@ import { isSame } from '../../../common/util/values';
 import { NETWORK } from '../../../config/common/common.config';
 import { Reply } from '../../common/http/backend';
 import { generateDropDownData } from '../../common/services/option-lists';
-import { blockFault, documentsOf, renewalFault, typeFault, typeOfHeight, zeroFault } from '../../fire/fire-rules';
+import {
+  blockFault, certificatesIn, documentsOf, renewalFault, typeFault, typeOfHeight, zeroFault,
+} from '../../fire/fire-rules';
 import { FireStations, stationsIn } from '../../fire/fire-stations.service';
 import { StationChoice } from '../../fire/station-choice';
 import { FormPage } from '../form-page';
@@ -143,6 +145,8 @@ export class DyFireEmergencyService extends FormRules {
   }
 
   // --- renewal ---
+
+  readonly resultsIn = certificatesIn;
 
   /** A certificate that has run out opens as a new application, filled with what it says. */
   async processRenewSeachClick({ fireAckNo, hidden }: Reply): Promise<void> {
