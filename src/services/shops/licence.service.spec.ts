@@ -17,3 +17,12 @@ it.each([
   const found = await TestBed.inject(ShopLicenceService).loadLicence(LICENCE_ACTIONS[APPLICATION_TYPE[type]], '46', 'SE1');
   expect([!!found, told]).toEqual([opens, opens ? [] : ['NO_YEARS_TO_RENEW']]);
 });
+
+it.each([[0, '0'], ['0', '0'], [500, '500'], [undefined, undefined], ['', undefined]])('reads a fee of %s as %s', async (fees, read) => {
+  const tellFailure = vi.fn();
+  TestBed.configureTestingModule({ providers: [{ provide: cmnServices, useValue: {
+    ask: async () => ({ result: '1', resultObj: { fees } }), tellFailure,
+  } }] });
+  expect(await TestBed.inject(ShopLicenceService).getFees({ estCategory: '1' })).toBe(read);
+  expect(tellFailure).toHaveBeenCalledTimes(read ? 0 : 1);
+});
