@@ -27,6 +27,8 @@ export class DyFireEmergencyService extends FormRules {
   private station!: StationChoice;
   /** The height to which type and documents belong. */
   private height?: unknown;
+  /** The number of the certificate that is renewed. */
+  private renewedNo?: unknown;
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
@@ -148,6 +150,11 @@ export class DyFireEmergencyService extends FormRules {
 
   readonly resultsIn = certificatesIn;
 
+  /** A certificate need not repeat the number by which it was found. */
+  preloadFor(_appId: number, certificate: Reply): Reply {
+    return { ...certificate, fireAckNo: certificate['fireAckNo'] || this.renewedNo };
+  }
+
   /** A certificate that has run out opens as a new application, filled with what it says. */
   async processRenewSeachClick({ fireAckNo, hidden }: Reply): Promise<void> {
     const fault = renewalFault(hidden ?? {});
@@ -155,6 +162,7 @@ export class DyFireEmergencyService extends FormRules {
       await this.common.tell(fault);
       return;
     }
+    this.renewedNo = fireAckNo;
     // Another municipality may be chosen already for the next search.
     const ulbCode = String(hidden?.ulbCode ?? this.value('ulbCode') ?? '');
     const answer = await this.ask({
