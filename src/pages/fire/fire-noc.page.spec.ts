@@ -38,8 +38,9 @@ describe('the application for a fire certificate', () => {
 
   it('gives who lives in London no state of this country', async () => {
     const { page, values } = await openPage(FireNocPage, { params: { fireemergencyservicesBean: {
-      ulbCode: '46', countryCodeResDtls: '203', cityCodeResNameDtls: 'London',
+      ulbCode: '46', countryCodeResDtls: '203', cityCodeResNameDtls: 'London', basementZone: null,
     } } });
+    expect(values['basementZone']).toBe('2');
     expect([values['countryCodeResDtls'], values['stateCodeResDtls'], values['cityCodeResNameDtls']])
       .toEqual(['203', '', 'London']);
     expect(page['home']!.place.unneeded()).toEqual(['stateCodeResDtls', 'districtCodeResDtls', 'cityCodeResDtls']);

@@ -94,7 +94,7 @@ export class DyShopsandEstService extends FormRules {
     const found = isSame(appId, INTIMATION) ? intimationForForms(record)
       : forForms(record, await this.placesIn(record));
     const days = Object.fromEntries(OFFICE_DAYS.map((day) => [day, found[day] ?? '']));
-    return { licRegNo: this.value('licRegNo'), ...found, ...days, ulbCode: this.value('ulbCode') };
+    return { ...found, ...days, licRegNo: found['licRegNo'] || this.value('licRegNo'), ulbCode: this.value('ulbCode') };
   }
 
   /** The lists in which the places of its people stand. */
