@@ -171,7 +171,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     const kept = [...open, ...ALWAYS_LOCKED];
     this.lockStored(Object.keys(this.form.controls).filter((name) => !kept.includes(name)));
     this.loadDocuments(FIRE_LISTS.renewalDocuments);
-    void this.station.keep();
+    void this.station.loadAddresses();
   }
 
   /** The building stands where its municipality is. */

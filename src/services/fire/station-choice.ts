@@ -44,11 +44,7 @@ export class StationChoice {
   }
 
   /** A certificate keeps its address until the station's own has come. */
-  async keep(): Promise<void> {
-    await this.loadAddresses();
-  }
-
-  private async loadAddresses(): Promise<DropDown[] | undefined> {
+  async loadAddresses(): Promise<DropDown[] | undefined> {
     const [station, ulbCode] = [this.value('fireStationCode'), this.value('ulbCode')];
     const addresses = station ? await this.page.offer(
       'fireStationAddressCode', () => this.stations.addressesOf(station, ulbCode, this.unanswered)) : undefined;

@@ -31,7 +31,10 @@ export class ShopLicenceService {
       void this.common.tell('NO_YEARS_TO_RENEW');
       return undefined;
     }
-    return licence && { ...licence, licRegNo: licence['licRegNo'] || licRegNo, ulbCode, ...(years.length ? { renewDurationDropDown: years } : {}) };
+    return licence && {
+      ...licence, licRegNo: licence['licRegNo'] || licRegNo, ulbCode,
+      ...(years.length ? { renewDurationDropDown: years } : {}),
+    };
   }
 
   /** Behind the loader of the page that saves. Nothing when no answer came. */

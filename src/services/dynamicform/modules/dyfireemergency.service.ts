@@ -38,7 +38,7 @@ export class DyFireEmergencyService extends FormRules {
     });
     if (isSame(page.applicationMenu.appId, CERTIFICATE)) {
       void this.offer('basementZoneNumber', generateDropDownData(['1', '2']));
-      void this.station.keep();
+      void this.station.loadAddresses();
       this.followHome(form);
     }
   }
