@@ -21,8 +21,6 @@ test('a school asks for its fire certificate by hand, and renews another', async
   await closeAlert(page, 'Please Try after sometime');
   await slide.getByRole('button', { name: 'Fire Station Name' }).click();
   await closeAlert(page, 'Please Try after sometime');
-  await choose(page, 'Fire Station Name', 'Industrial Area Fire Station', screen);
-  await closeAlert(page, 'no address for this fire station');
   await choose(page, 'Fire Station Name', 'Central Fire Station', screen);
   await expect(slide.getByRole('button', { name: 'Fire Station Address' })).toContainText('1 Station Road');
   await choose(page, 'Type of Ownership', 'Trust', screen);
@@ -125,10 +123,10 @@ test('a school applies with the documents of its building, and renews a certific
   sandbox.switch({ serviceName: 'handleLoadFneFireNocReg', mode: 'broken', times: 1 });
   await choose(page, 'Nagarpalika Name', 'Kirankot');
   await closeAlert(page, 'There is an error');
-  await choose(page, 'Fire Station Name', 'Industrial Area Fire Station');
-  await closeAlert(page, 'no address for this fire station');
   await choose(page, 'Fire Station Name', 'Central Fire Station');
   await expect(form(page).getByRole('button', { name: 'Fire Station Address' })).toContainText('1 Station Road');
+  // The server knows no address of this one.
+  await choose(page, 'Fire Station Name', 'Industrial Area Fire Station');
   await choose(page, 'Type of Ownership', 'Trust');
   await field('Ownership Title').fill('Town School');
   await field('Number of Blocks').fill('2');
@@ -163,7 +161,7 @@ test('a school applies with the documents of its building, and renews a certific
   await expect(page.locator('ion-alert').last()).toContainText('application no. FN');
   expect(sandbox.requests.findLast((one) => one['serviceName'] === 'saveFneFireNoc')!['fireemergencyservicesBean'])
     .toMatchObject({
-      buildingHeight: '18.5', buildingCode: '3400054', fireStationAddressCode: '3400301', houseNameResDtls: 'School House',
+      buildingHeight: '18.5', buildingCode: '3400054', fireStationCode: '3400203', houseNameResDtls: 'School House',
     });
   await page.locator(ok).last().click();
 

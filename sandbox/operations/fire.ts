@@ -9,8 +9,8 @@ const STATIONS: [id: string, name: string, address?: string][] = [
   ['3400203', 'Industrial Area Fire Station'],
 ];
 
-const REQUIRED = ['fireStationCode', 'fireStationAddressCode', 'ownershipCode', 'ownershipTitle', 'buildingHeight',
-  'buildingCode', 'plotArea', 'occupancyCode', 'applicantName', 'mobileNumber'];
+const REQUIRED = ['fireStationCode', 'ownershipCode', 'ownershipTitle', 'buildingHeight', 'buildingCode', 'plotArea',
+  'occupancyCode', 'applicantName', 'mobileNumber'];
 
 function checkCertificate(form: Fields): Fields {
   const missing = REQUIRED.find((field) => !form[field]);
@@ -53,13 +53,13 @@ export const fire: Operations = {
       : refuse('No certificate has this application number') });
   },
 
-  /** The citizen's own certificates; pages read the list at one of two places. */
+  /** The citizen's own certificates. Servers may also name them beside the record. */
   handleGetSearchFireNoc: (request, { state, citizen }) => {
     const typed = bean(request, 'fireemergencyservicesBean');
     const fireemergencyservicesBeanList = [...state.all('fireCertificate').values()].filter((one) =>
       one['owner'] === citizen.userName && String(one['ulbCode']) === String(request['ulbCode'])
       && matches(one, typed, ['fireAckNo', 'ownershipTitle', 'applicantName', 'mobileNumber']));
-    return done({ fireemergencyservicesBeanList, fireemergencyservicesCustomBean: { fireemergencyservicesBeanList } });
+    return done({ fireemergencyservicesCustomBean: { fireemergencyservicesBeanList } });
   },
 
   saveEmergencyReg: (request, context) => done({ emergencyAckReceiptBean: {

@@ -20,7 +20,7 @@ function between(text: string, opening: RegExp, closing: RegExp): string | undef
 }
 
 /** Something in angle brackets, if only two blanks. */
-function hasTag(text: string): boolean {
+export function hasTag(text: string): boolean {
   const inside = between(text, /<|u003C/i, />|u003E/gi);
   return inside !== undefined && /\S|^.\s/.test(inside);
 }

@@ -519,7 +519,6 @@ export const LANG_EN_TRANS: Record<string, string> = {
   FIRE_SAFETY_ISSUE_DATE: 'Fire Safety Issue Date',
   FIRE_SAFETY_NOC: 'Fire Safety NOC',
   FIRE_SAFETY_TAX: 'Fire Safety Tax',
-  FIRE_STATION_WITHOUT_ADDRESS: 'The municipality has no address for this fire station yet, and the application needs one. Please choose another station or ask the municipality.',
   FIREEMERGENCYSERVICES_ADDRESS_LINE_1: 'House Name or Building number',
   FIREEMERGENCYSERVICES_APPLICANT_DETAILS: 'Applicant Details',
   FIREEMERGENCYSERVICES_APPLICANT_NAME: 'Name of Applicant',

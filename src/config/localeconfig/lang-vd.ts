@@ -518,7 +518,6 @@ export const LANG_VD_TRANS: Record<string, string> = {
   FIRE_SAFETY_ISSUE_DATE: 'अग्नि सुरक्षा जारी होने की तारीख',
   FIRE_SAFETY_NOC: 'अग्नि सुरक्षा एनओसी',
   FIRE_SAFETY_TAX: 'अग्नि सुरक्षा कर',
-  FIRE_STATION_WITHOUT_ADDRESS: 'नगरपालिका के पास इस दमकल केंद्र का पता अभी नहीं है, और आवेदन के लिए वह ज़रूरी है। कृपया दूसरा केंद्र चुनें या नगरपालिका से पूछें।',
   FIREEMERGENCYSERVICES_ADDRESS_LINE_1: 'घर का नाम या भवन नंबर',
   FIREEMERGENCYSERVICES_APPLICANT_DETAILS: 'आवेदक का विवरण',
   FIREEMERGENCYSERVICES_APPLICANT_NAME: 'आवेदक का नाम',

@@ -75,7 +75,12 @@ export class SearchLists {
     const value = page.form.getRawValue();
     const request = menu.beanName
       ? envelope(page.form, menu, value, menu.onLoadServiceName, common.getUlbCode()) : value;
-    return common.ask(request, { key: menu.loadResponseKeyToReceive });
+    const { rules } = page.dcs;
+    if (!rules?.resultsIn) {
+      return common.ask(request, { key: menu.loadResponseKeyToReceive });
+    }
+    const answer = await common.ask(request);
+    return answer && { ...answer, resultObj: rules.resultsIn(answer.resultObj) };
   }
 
   private show(control: formControls, source: unknown): void {

@@ -12,26 +12,35 @@ describe('the application for a fire certificate', () => {
       expect(told).toEqual(keys.map((key) => page['common'].translateKey(key)));
     });
 
-  it.each([
-    ['has no address', { Result: '1' }, 'no address for this fire station'],
-    ['is not known any more', { Result: '-1', errorMsg: 'No such station' }, 'No such station'],
-  ])('lets a renewal take another station when its own %s', async (_, getFireStationAddressList, message) => {
+  it('lets a renewal take another station when its own is not known any more', async () => {
     const station = { columnId: '7', columnName: 'New Station' };
     const { page, form, told } = await openPage(FireNocPage, {
       params: { fireemergencyservicesBean: { ulbCode: '46', fireStationCode: '3400203' } },
       answers: {
-        getFireStationAddressList, handleLoadFneFireNocReg: { Result: '1', fireStationCodeList: [station] },
+        getFireStationAddressList: { Result: '-1', errorMsg: 'No such station' },
+        handleLoadFneFireNocReg: { Result: '1', fireStationCodeList: [station] },
       },
     });
-    expect(told).toEqual([expect.stringContaining(message)]);
+    expect(told).toEqual(['No such station']);
     expect([form.controls['fireStationCode'].enabled, form.controls['fireStationCode'].value]).toEqual([true, '']);
     expect(page.lists['fireStationCode']).toMatchObject([{ dropdownValue: 'New Station' }]);
   });
 
+  it('takes a station for which the server knows no address, but none whose address did not come', async () => {
+    const opened = await openPage(FireNocPage, { answers: { getFireStationAddressList: undefined } });
+    opened.form.patchValue({ fireStationCode: '3400203' });
+    await opened.page.onFireStationSelect();
+    expect([opened.told.length, await opened.page['station'].hasAddress()]).toEqual([1, false]);
+    opened.answers['getFireStationAddressList'] = { Result: '1' };
+    expect(await opened.page['station'].hasAddress()).toBe(true);
+    expect(opened.values).toMatchObject({ fireStationCode: '3400203', fireStationAddressCode: '' });
+  });
+
   it('gives who lives in London no state of this country', async () => {
     const { page, values } = await openPage(FireNocPage, { params: { fireemergencyservicesBean: {
-      ulbCode: '46', countryCodeResDtls: '203', cityCodeResNameDtls: 'London',
+      ulbCode: '46', countryCodeResDtls: '203', cityCodeResNameDtls: 'London', basementZone: null,
     } } });
+    expect(values['basementZone']).toBe('2');
     expect([values['countryCodeResDtls'], values['stateCodeResDtls'], values['cityCodeResNameDtls']])
       .toEqual(['203', '', 'London']);
     expect(page['home']!.place.unneeded()).toEqual(['stateCodeResDtls', 'districtCodeResDtls', 'cityCodeResDtls']);

@@ -4,7 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import { stateToday, toIsoDay } from '../../common/util/days';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
-import { isSame } from '../../common/util/values';
+import { isFilled, isSame } from '../../common/util/values';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
 import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -126,7 +126,9 @@ export class FireNocPage extends WizardPage implements OnInit {
     super.ngOnInit();
     const { ulbCode, fullName, emailId, mobileNo } = this.userDetails;
     const { fireemergencyservicesBean: certificate } = this;
-    this.form.patchValue(certificate ? { ulbCode: this.common.getUlbCode(), [HOME.country]: '', [HOME.state]: '', ...certificate } : {
+    // A server may send nothing in the place of what it doesn't know.
+    const known = Object.fromEntries(Object.entries(certificate ?? {}).filter(([, value]) => isFilled(value)));
+    this.form.patchValue(certificate ? { ulbCode: this.common.getUlbCode(), [HOME.country]: '', [HOME.state]: '', ...known } : {
       ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
     });
     showRecord(this.form, this.fireemergencyservicesBean ?? {});
@@ -169,7 +171,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     const kept = [...open, ...ALWAYS_LOCKED];
     this.lockStored(Object.keys(this.form.controls).filter((name) => !kept.includes(name)));
     this.loadDocuments(FIRE_LISTS.renewalDocuments);
-    void this.station.keep();
+    void this.station.loadAddresses();
   }
 
   /** The building stands where its municipality is. */

@@ -98,6 +98,10 @@ export class RenewFireNOCPage implements OnInit {
       langId, requestIdentifire: REQUEST_IDENTIFIER, ulbCode: this.searchedUlb, userId,
       serviceName: 'handleLoadRenewalFireNoc',
     }));
+    if (certificate) {
+      // It need not repeat its number.
+      certificate.fireAckNo ||= fireAckNo;
+    }
     await this.processNextPage(certificate);
   }
 

@@ -1,3 +1,4 @@
+import { KNOWN_RECORDS } from '../../../sandbox/known-records';
 import { openPage } from '../../testing/open-form';
 import { MarriageDetailsPage } from './marriage-details.page';
 
@@ -22,4 +23,17 @@ describe('the place of a bridegroom in a registration that is opened again', () 
   ])('%s', async (_, country, stored, expected) => {
     expect(await afterChoosing(country, stored as Record<string, string>)).toBe(expected);
   });
+});
+
+it('a house may have any sign in its name, but no markup', async () => {
+  const [marriageRegistrationBean] = Object.values(KNOWN_RECORDS['marriage']);
+  const form = await openPage(MarriageDetailsPage, { params: { marriageRegistrationBean } });
+  form.page['checklist']!.setAllAttachmentsOptional();
+  await form.type('presentHouseNameEng', 'Flat #4 <b>');
+  await form.submit();
+  expect([form.requests, form.told]).toEqual([[], [expect.stringContaining('#')]]);
+  await form.type('presentHouseNameEng', 'Flat #4');
+  await form.type('presentHouseNameVnd2', 'मकान #7');
+  await form.submit();
+  expect(form.requests.at(-1)).toMatchObject({ presentHouseNameEng: 'Flat #4', presentHouseNameVnd2: 'मकान #7' });
 });

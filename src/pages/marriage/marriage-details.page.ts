@@ -6,6 +6,7 @@ import { isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
 import { asIsoDay, readTime } from '../../common/util/times';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
+import { hasTag, refusedSigns } from '../../common/validators/text-checks';
 import { NumberText } from '../../components/field/number-text.directive';
 import { Field } from '../../components/field/field.component';
 import { RowList } from '../../components/row-list/row-list.component';
@@ -30,7 +31,7 @@ import { SaveOutcome, WizardPage } from '../common/wizard/wizard-page';
 import { PartyFields } from './party-fields.component';
 
 const OTHER_PLACE = '6';
-/** House, street and area are asked for, but a registration may go without them. */
+/** House, street and area are asked for, but a registration may go without them, and "Flat #4" is one too. */
 const SPARED_LINES = PARTIES.flatMap((party) => (['Eng', 'Vnd'] as const)
   .flatMap((script) => addressLines(party, script).filter((line) => !line.includes('Landmark'))));
 const DAYS = ['marriageDate', ...PARTIES.map((party) => party.birthDate)];
@@ -141,7 +142,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
       // The form may have been open since yesterday.
       this.form.patchValue({ marriageRegDate: toShownDay(stateToday()) });
     }
-    const left = [...SPARED_LINES.filter((line) => !this.form.controls[line].value),
+    const left = [...SPARED_LINES.filter((line) => isSpared(this.form.controls[line].value as string)),
       ...(this.isOtherPlace ? [] : ['otherPlaceType']),
       ...this.partyFields.toArray().flatMap((fields) => fields.place.unneeded())];
     return this.isFormValid(left) && this.accepts(witnessFault('witnessdetail', this.witnessdetail.filled.length));
@@ -162,6 +163,11 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
     const saved = await firstValueFrom(this.service.saveMarriageDtls(record));
     return saved && { result: saved.result, number: saved.ackReceiptNo, errorMsg: saved.errorMsg };
   }
+}
+
+/** Any sign, but no markup. What holds only those of ordinary writing is checked as everywhere. */
+function isSpared(line: string | null): boolean {
+  return !line || (!!refusedSigns(line, true) && !hasTag(line));
 }
 
 function witnessRow(): FormGroup {

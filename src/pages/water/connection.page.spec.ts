@@ -131,6 +131,35 @@ describe('a connection that is applied for by hand', () => {
     expect((await openFor('1')).values).toMatchObject({ plumberLicId: '1', plumberMobNo: '9' });
   });
 
+  it('closes a temporary connection that belongs to no house, and leaves its owner to one whose number is missing', async () => {
+    const openWithout = (connectionUse: string) => openPage(WaterConnectionPage, {
+      params: { appType: 4, waterConnectionBean: { ...KNOWN_RECORDS['connection']['WC1'], connectionUse, tenementNumber: undefined } },
+      answers: { getPropertyTaxDtlsByTenementNo: { Result: '1', ...HOUSE, 'Owner Details': [{ 'Owner Name': 'Ravi Joshi' }] } },
+    });
+    const temporary = await openWithout('3');
+    await temporary.type('closeType', '1500301');
+    await temporary.type('closeRemark', 'Sold');
+    await temporary.submit();
+    expect(temporary.requests.at(-1)!['waterConnectionBean']).toMatchObject({ connectionUse: '3', closeRemark: 'Sold' });
+    TestBed.resetTestingModule();
+    const own = await openWithout('1');
+    await own.type('tenementNumber', '4600102');
+    expect(own.values).toMatchObject({ tenementNumber: '4600102', ownerName: 'Asha Verma' });
+  });
+
+  it('goes without the mobile number of its plumber when the server refuses it, but not while it is unanswered', async () => {
+    const form = await open({ getPlumberMobileNumberPortalApp: { Result: '-1', errorMsg: 'No number' } });
+    form.form.patchValue({ ...KNOWN_RECORDS['connection']['WC1'], connectionUse: '1' });
+    await form.type('plumberLicId', '1');
+    expect(form.told).toEqual(['No number']);
+    await form.submit();
+    expect(form.requests.at(-1)!['serviceName']).toBe('handleSaveWaterConnectionPortalApp');
+    form.answers['getPlumberMobileNumberPortalApp'] = undefined;
+    await form.type('plumberLicId', '2');
+    await form.submit();
+    expect(form.told.at(-1)).toBe('Please check Plumber Name');
+  });
+
   it('has no name of the former pipe beside the new one, when the connection comes from the tile', async () => {
     const form = await openPage(WaterConnectionPage, { params: { appType: 3, waterConnectionBean: {
       ...KNOWN_RECORDS['connection']['WC1'], connectionSizeName: '15 mm', zoneName: 'East Zone',

@@ -176,6 +176,10 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
       ...(this.processName === 'WDChangeOfUseWaterConnection' ? ['connectionSize'] : []),
     ];
     this.lockStored(Object.keys(this.form.controls).filter((name) => !open.includes(name)));
+    if (isSame(connection['connectionUse'], TEMPORARY_USE)) {
+      // It need not belong to a house.
+      this.disbleControl(['tenementNumber']);
+    }
   }
 
   /** Whoever has lost the licence since has to be replaced: the list would only show that nobody is chosen. */
@@ -280,6 +284,10 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   }
 
   async getTenementDetails(): Promise<void> {
+    if (!this.isNew) {
+      // An old connection keeps what is stored of it.
+      return;
+    }
     const isOwn = isSame(this.value('connectionUse'), OWN_USE);
     if (isOwn && !isLookedUp(this.form.controls['tenementNumber'])) {
       this.common.setDisableFormControl(this.form, PROPERTY_FIELDS);

@@ -37,6 +37,8 @@ export interface DepartmentRules {
   listIn?(control: formControls, reply: Reply): DropDown[] | undefined;
   /** A check has failed, maybe for want of a list that the rules fill: what did not come is asked for again. */
   askForMissing?(form: FormGroup): void;
+  /** The rows that a search has found, where its reply holds them at one of several places. */
+  resultsIn?(reply: Reply): Reply[];
   /** How a row of results is shown, where that is not as it came: its `hidden` keeps what counts. */
   shownRow?(row: Reply): Reply;
   /** Look-ups that the rows of the local database name by their operation: what they fill. */

@@ -1,12 +1,12 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
-import { heldRows } from '../../common/util/rows';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { FireEmergencyServicesBean, RenewFireNOC, RenewFireNOCRes, RenewalList } from '../../model/fire/fire-noc';
+import { FireEmergencyServicesBean, RenewFireNOC, RenewalList } from '../../model/fire/fire-noc';
 import { LoginResponse } from '../../model/login/login-response';
 import { Backend, Reply } from '../common/http/backend';
 import { read } from '../common/http/read-reply';
 import { isAccepted, isSuccess, recordIn, refusalIn, savedPart } from '../common/services/reply';
+import { certificatesIn } from './fire-rules';
 
 
 /** The requests of fire safety certificates. Each gives one value, which is empty when no usable reply came. */
@@ -51,9 +51,8 @@ export class FireNocService {
     }
     return {
       result: '1', errorMsg: null,
-      RenewFireNOCList: heldRows<RenewFireNOCRes>(reply['fireemergencyservicesBeanList'])
-        .map(({ fireAckNo, ownershipTitle, applicantName, mobileNumber }) =>
-          ({ fireAckNo, ownershipTitle, applicantName, mobileNumber })),
+      RenewFireNOCList: certificatesIn(reply).map(({ fireAckNo, ownershipTitle, applicantName, mobileNumber }) =>
+        ({ fireAckNo, ownershipTitle, applicantName, mobileNumber })),
     };
   }
 

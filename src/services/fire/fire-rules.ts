@@ -1,10 +1,12 @@
 import { compareDays, isFuture, parseDay, stateToday } from '../../common/util/days';
+import { heldRows } from '../../common/util/rows';
 import { readTime } from '../../common/util/times';
 import { isSame } from '../../common/util/values';
 import {
   DOCUMENTS_OF_BUILDING, FIRE_DOCUMENTS, HIGH_RISE, HIGH_RISE_ABOVE, LOW_RISE,
 } from '../../config/module/fire/fire.config';
 import { DropDown } from '../../model/common/drop-down';
+import { Reply } from '../common/http/backend';
 import { Fault } from '../common/services/fault';
 
 const A_DAY = 86_400_000;
@@ -44,6 +46,13 @@ export function documentsOf(type: unknown): DocumentSets {
   return { shown, hidden: Object.values(FIRE_DOCUMENTS).filter((id) => !shown.includes(id)) };
 }
 
+/** The certificates that a search has found: they stand in the reply itself or in a record of it. */
+export function certificatesIn(reply: Reply): Reply[] {
+  const [inReply, inRecord] = [reply, reply['fireemergencyservicesCustomBean'] as Reply | undefined]
+    .map((part) => heldRows<Reply>(part?.['fireemergencyservicesBeanList']));
+  return inReply.length ? inReply : inRecord;
+}
+
 /** Key of the text that says why a certificate can't be renewed yet. */
 export function renewalFault(
   { cmnApprFlag, validTillDate }: Record<string, unknown>, today = stateToday(),
@@ -57,11 +66,6 @@ export function renewalFault(
   // A date that can't be read must not keep anybody from renewing.
   const end = readTime(validTillDate);
   return end && !isFuture(today, end) ? 'LICENSE_NOT_EXPIRED' : undefined;
-}
-
-/** An application names the address of its station, which nobody can type: a station without one can't be chosen. */
-export function stationFault(addresses: DropDown[]): Fault | undefined {
-  return addresses.length ? undefined : { field: 'fireStationCode', message: 'FIRE_STATION_WITHOUT_ADDRESS' };
 }
 
 /** The address of a station that an application names: the one that it has, or the first. */

@@ -2,7 +2,7 @@ import { FormGroup } from '@angular/forms';
 import { DropDown } from '../../model/common/drop-down';
 import { Fault } from '../common/services/fault';
 import { dropUnlisted } from '../common/services/offered-lists';
-import { addressOf, stationFault } from './fire-rules';
+import { addressOf } from './fire-rules';
 import { FireStations } from './fire-stations.service';
 
 /** The application in which a station is chosen. */
@@ -46,14 +46,7 @@ export class StationChoice {
   }
 
   /** A certificate keeps its address until the station's own has come. */
-  async keep(): Promise<void> {
-    const addresses = await this.loadAddresses();
-    if (addresses && !this.value('fireStationAddressCode')) {
-      this.isUsable(addresses);
-    }
-  }
-
-  private async loadAddresses(): Promise<DropDown[] | undefined> {
+  async loadAddresses(): Promise<DropDown[] | undefined> {
     const [station, ulbCode] = [this.value('fireStationCode'), this.value('ulbCode')];
     const addresses = station ? await this.page.offer(
       'fireStationAddressCode', () => this.stations.addressesOf(station, ulbCode, this.unanswered)) : undefined;
@@ -70,22 +63,10 @@ export class StationChoice {
     await this.hasAddress();
   }
 
-  /** Asks once more for an address that did not come. A station that has none is given up. */
+  /** Asks once more for an address that did not come. The server may know of none: then the application names none. */
   async hasAddress(): Promise<boolean> {
-    if (this.value('fireStationAddressCode')) {
-      return true;
-    }
-    const addresses = await this.loadAddresses();
-    return addresses ? this.isUsable(addresses) : this.page.accepts({ field: 'fireStationCode' });
-  }
-
-  private isUsable(addresses: DropDown[]): boolean {
-    const isRight = this.page.accepts(stationFault(addresses));
-    if (!isRight) {
-      this.page.form.patchValue({ fireStationCode: '' });
-      this.open();
-    }
-    return isRight;
+    return !!this.value('fireStationAddressCode') || !!await this.loadAddresses()
+      || this.page.accepts({ field: 'fireStationCode' });
   }
 
   /** Another station can be chosen then, also where the certificate's own stood fast: it may be gone. */

@@ -50,8 +50,12 @@ function foundOf(row: Reply): MarriageSearch {
 
 /** What a card says of a registration: names in the script that there is, and days however the server writes them. */
 export function shownMarriage(row: Reply): Reply {
-  const names = ['groomName', 'brideName', 'marriagePlaceAddress']
-    .map((name) => [`${name}Eng`, row[`${name}Eng`] || row[`${name}Vnd`] || '-']);
+  const names = Object.entries({
+    // A search may name the bridegroom in this field alone.
+    groomNameEng: row['groomNameEng'] || row['groomNameVnd'] || row['groomGarNameEng'],
+    brideNameEng: row['brideNameEng'] || row['brideNameVnd'],
+    marriagePlaceAddressEng: row['marriagePlaceAddressEng'] || row['marriagePlaceAddressVnd'],
+  }).map(([field, name]) => [field, name || '-']);
   const days = ['marriageDate', 'marriageRegDate'].map((name) => {
     const day = readTime(row[name]);
     return [name, day ? toShownDay(day) : row[name] || '-'];

@@ -1,6 +1,6 @@
 import { heldRows } from '../../common/util/rows';
 import { asIsoDay } from '../../common/util/times';
-import { isSame } from '../../common/util/values';
+import { isFilled, isSame } from '../../common/util/values';
 import { OF_ONE_CHANGE, SHOWN_ROWS } from '../../config/module/shops/licence-forms.config';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
@@ -14,7 +14,7 @@ const DAYS = ['regDate', 'commDate', 'validFromDate', 'validToDate', 'paymentDat
 /** What the next change starts with: rows that hold nothing are passed over. */
 function withoutEarlierChange(found: Reply, others: string[] = []): Reply {
   // Who has other premises has said so, whether that answer is kept or not.
-  const godownAvl = isBlank(found['godownAvl']) && heldRows(found[GODOWNS]).length ? { godownAvl: '1' } : {};
+  const godownAvl = !isFilled(found['godownAvl']) && heldRows(found[GODOWNS]).length ? { godownAvl: '1' } : {};
   return Object.fromEntries(Object.entries({ ...found, ...godownAvl })
     .filter(([field]) => !OF_ONE_CHANGE.includes(field) && !others.includes(field))
     .map(([field, value]) => [field, LISTS.includes(field) ? heldRows(value) : value]));

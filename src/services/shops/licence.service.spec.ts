@@ -11,9 +11,18 @@ it.each([
 ] as const)('a %s for which %j years are offered opens its form: %s', async (type, renewDurationMap, opens) => {
   const told: string[] = [];
   TestBed.configureTestingModule({ providers: [{ provide: cmnServices, useValue: {
-    ask: async () => ({ result: '1', resultObj: { lsGumLicTxnBean: { estName: 'Verma Stores' }, renewDurationMap } }),
+    ask: async () => ({ result: '1', resultObj: { lsGumLicTxnBean: { licRegNo: null, estName: 'Verma Stores' }, renewDurationMap } }),
     tell: (key: string) => told.push(key),
   } }] });
   const found = await TestBed.inject(ShopLicenceService).loadLicence(LICENCE_ACTIONS[APPLICATION_TYPE[type]], '46', 'SE1');
-  expect([!!found, told]).toEqual([opens, opens ? [] : ['NO_YEARS_TO_RENEW']]);
+  expect([found?.['licRegNo'], told]).toEqual(opens ? ['SE1', []] : [undefined, ['NO_YEARS_TO_RENEW']]);
+});
+
+it.each([[0, '0'], ['0', '0'], [500, '500'], [undefined, undefined], ['', undefined]])('reads a fee of %s as %s', async (fees, read) => {
+  const tellFailure = vi.fn();
+  TestBed.configureTestingModule({ providers: [{ provide: cmnServices, useValue: {
+    ask: async () => ({ result: '1', resultObj: { fees } }), tellFailure,
+  } }] });
+  expect(await TestBed.inject(ShopLicenceService).getFees({ estCategory: '1' })).toBe(read);
+  expect(tellFailure).toHaveBeenCalledTimes(read ? 0 : 1);
 });

@@ -1,10 +1,10 @@
 import { Injectable, inject } from '@angular/core';
+import { isFilled } from '../../common/util/values';
 import { REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { APPLICATION_TYPE } from '../../config/module/shops/licence.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Licence } from '../../model/shops/licence';
 import { Reply } from '../common/http/backend';
-import { isBlank } from '../common/services/form-values';
 import { extractJSONDropDownData } from '../common/services/option-lists';
 import { cmnServices } from '../common/services/services.service';
 import { LICENCE_ACTIONS, LicenceAction } from './licence-actions';
@@ -31,7 +31,10 @@ export class ShopLicenceService {
       void this.common.tell('NO_YEARS_TO_RENEW');
       return undefined;
     }
-    return licence && { licRegNo, ...licence, ulbCode, ...(years.length ? { renewDurationDropDown: years } : {}) };
+    return licence && {
+      ...licence, licRegNo: licence['licRegNo'] || licRegNo, ulbCode,
+      ...(years.length ? { renewDurationDropDown: years } : {}),
+    };
   }
 
   /** Behind the loader of the page that saves. Nothing when no answer came. */
@@ -55,10 +58,10 @@ export class ShopLicenceService {
         : { serviceName: 'getNewShopsAndEstRegFees' }),
     });
     const fees = (answer?.resultObj as Reply | undefined)?.['fees'];
-    if (answer && isBlank(fees)) {
+    if (answer && !isFilled(fees)) {
       void this.common.tellFailure();
     }
-    return isBlank(fees) ? undefined : String(fees);
+    return isFilled(fees) ? String(fees) : undefined;
   }
 
   /** The server knows their names in one language only, which is that of requests without one. */

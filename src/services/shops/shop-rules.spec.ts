@@ -33,6 +33,8 @@ it('a licence of one road has its people on the other, and what was said there s
   const inForm = { empMaleMan: '3', empMaleOth: '4', mngrName: 'Ravi', mngrFullAddr: '7 Market Road' };
   expect(forPage(inForm)).toMatchObject({ managerExist: '1', mngrHouseName: '7 Market Road', atMaleEmp: '7' });
   expect(forPage({ ...inForm, managerExist: '0' })).toMatchObject({ managerExist: '0' });
+  const godowns = { lsGumLicGodownDtlsBean: [{ godownName: 'Cellar' }] };
+  expect([{ godownAvl: 0 }, {}].map((said) => forPage({ ...godowns, ...said })['godownAvl'])).toEqual([0, '1']);
 });
 
 it('a change on one road is true on the other: people and the name of the employer', () => {

@@ -45,9 +45,9 @@ export const MEMBER: LookUp = {
 /** No municipality lays pipes without one of its plumbers: when it lists none, its office is the one to ask. */
 export const NO_PLUMBER = { field: 'plumberLicId', message: 'NO_PLUMBER_LISTED' };
 
-/** The mobile number of the plumber who will do the work. */
+/** The mobile number of the plumber who will do the work. The office knows the plumber without it. */
 export const PLUMBER: LookUp = {
   key: 'plumberLicId', label: 'PLUMBER_NAME', service: 'getPlumberMobileNumberPortalApp',
   request: (plumberLicId) => ({ plumberLicId }),
-  fills: { plumberMobNo: 'plumberMobileNumber' },
+  fills: { plumberMobNo: 'plumberMobileNumber' }, mayBeUnknown: () => true,
 };

@@ -3,6 +3,7 @@ import { IonContent, IonIcon, IonInfiniteScroll, IonInfiniteScrollContent, IonSp
 import { addIcons } from 'ionicons';
 import { checkmark, checkmarkCircle, ellipseOutline, refresh } from 'ionicons/icons';
 import { PageStack } from '../../../common/nav/page-stack';
+import { isSame } from '../../../common/util/values';
 import { PageHeader } from '../../../components/header/page-header.component';
 import { Nothing } from '../../../components/nothing/nothing.component';
 import { Item, SelectSearchable } from '../../../components/select-searchable/select-searchable.component';
@@ -56,15 +57,14 @@ export class SelectSearchablePage implements OnInit {
   }
 
   isItemSelected(item: Item): boolean {
-    const field = this.selectComponent.itemValueField;
-    return this.selectedItems.some((one) => (field ? one[field] === item[field] : one === item));
+    return this.matching(item).length > 0;
   }
 
   select(item: Item): void {
     const isChosen = this.isItemSelected(item);
     if (this.selectComponent.multiple) {
       this.selectedItems = isChosen
-        ? this.selectedItems.filter((one) => one !== this.lastMatch(item)) : [...this.selectedItems, item];
+        ? this.selectedItems.filter((one) => one !== this.matching(item).at(-1)) : [...this.selectedItems, item];
       return;
     }
     if (!isChosen) {
@@ -74,9 +74,9 @@ export class SelectSearchablePage implements OnInit {
     this.close();
   }
 
-  private lastMatch(item: Item): Item {
+  private matching(item: Item): Item[] {
     const field = this.selectComponent.itemValueField;
-    return this.selectedItems.filter((one) => (field ? one[field] === item[field] : one === item)).pop();
+    return this.selectedItems.filter((one) => (field ? isSame(one[field], item[field]) : one === item));
   }
 
   ok(): void {

@@ -94,19 +94,19 @@ describe('the renewal of a fire certificate', () => {
     const row = { ...CERTIFICATE, cmnApprFlag: '1', validTillDate: '2020-01-01' };
     const form = await openForm(38, { answers: {
       handleGetSearchFireNoc: { Result: '1', fireemergencyservicesCustomBean: { fireemergencyservicesBeanList: [row] } },
-      handleLoadRenewalFireNoc: { Result: '1', fireemergencyservicesBean: CERTIFICATE },
+      handleLoadRenewalFireNoc: { Result: '1', fireemergencyservicesBean: { ...CERTIFICATE, fireAckNo: undefined } },
     } });
     await form.choose('ulbCode', '48');
     form.page.processStatusList(form.page.searchControl!.searchList[0] as Reply, form.page.searchControl!);
     await form.settle();
     expect(form.requests.at(-1)).toMatchObject({ serviceName: 'handleLoadRenewalFireNoc', ulbCode: '46' });
-    expect(form.pages).toHaveLength(1);
+    expect(form.pages).toMatchObject([['DynamicFormComponent', { preloadedFormData: { fireAckNo: 'FN1', applicantName: 'Ravi Patel' } }]]);
   });
 
   it('opens nothing without its certificate', async () => {
     const row = { ...CERTIFICATE, cmnApprFlag: '1', validTillDate: '2020-01-01' };
     const list = await openForm(38, { answers: {
-      handleGetSearchFireNoc: { Result: '1', fireemergencyservicesCustomBean: { fireemergencyservicesBeanList: [row] } },
+      handleGetSearchFireNoc: { Result: '1', fireemergencyservicesBeanList: [row] },
       handleLoadRenewalFireNoc: { Result: '1' },
     } });
     list.page.processStatusList(list.page.searchControl!.searchList[0] as Reply, list.page.searchControl!);

@@ -6,7 +6,9 @@ import { isSame } from '../../../common/util/values';
 import { NETWORK } from '../../../config/common/common.config';
 import { Reply } from '../../common/http/backend';
 import { generateDropDownData } from '../../common/services/option-lists';
-import { blockFault, documentsOf, renewalFault, typeFault, typeOfHeight, zeroFault } from '../../fire/fire-rules';
+import {
+  blockFault, certificatesIn, documentsOf, renewalFault, typeFault, typeOfHeight, zeroFault,
+} from '../../fire/fire-rules';
 import { FireStations, stationsIn } from '../../fire/fire-stations.service';
 import { StationChoice } from '../../fire/station-choice';
 import { FormPage } from '../form-page';
@@ -25,6 +27,8 @@ export class DyFireEmergencyService extends FormRules {
   private station!: StationChoice;
   /** The height to which type and documents belong. */
   private height?: unknown;
+  /** The number of the certificate that is renewed. */
+  private renewedNo?: unknown;
 
   override onPageLoad(form: FormGroup, page: FormPage): void {
     super.onPageLoad(form, page);
@@ -34,7 +38,7 @@ export class DyFireEmergencyService extends FormRules {
     });
     if (isSame(page.applicationMenu.appId, CERTIFICATE)) {
       void this.offer('basementZoneNumber', generateDropDownData(['1', '2']));
-      void this.station.keep();
+      void this.station.loadAddresses();
       this.followHome(form);
     }
   }
@@ -144,6 +148,13 @@ export class DyFireEmergencyService extends FormRules {
 
   // --- renewal ---
 
+  readonly resultsIn = certificatesIn;
+
+  /** A certificate need not repeat the number by which it was found. */
+  preloadFor(_appId: number, certificate: Reply): Reply {
+    return { ...certificate, fireAckNo: certificate['fireAckNo'] || this.renewedNo };
+  }
+
   /** A certificate that has run out opens as a new application, filled with what it says. */
   async processRenewSeachClick({ fireAckNo, hidden }: Reply): Promise<void> {
     const fault = renewalFault(hidden ?? {});
@@ -151,6 +162,7 @@ export class DyFireEmergencyService extends FormRules {
       await this.common.tell(fault);
       return;
     }
+    this.renewedNo = fireAckNo;
     // Another municipality may be chosen already for the next search.
     const ulbCode = String(hidden?.ulbCode ?? this.value('ulbCode') ?? '');
     const answer = await this.ask({

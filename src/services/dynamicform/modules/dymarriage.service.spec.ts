@@ -78,11 +78,13 @@ describe('the rules of the marriage forms', () => {
     const witness = ['A', 'B', 'C'].map((witnessNameEng) => ({ witnessNameEng, witnessAge: '40', witnessAddEng: 'X' }));
     const record = { marriageRegNo: 'MR1', brideMaritalStatus: '1', groomNameEng: 'Ravi', witness };
     const found = { marriageRegNo: 'MR1', groomNameVnd: 'रवि', brideNameEng: 'Asha', marriageDate: Date.UTC(2026, 10, 20) };
-    const list = await openForm(29, { moduleId: 3, params: { preloadedFormData: [found] }, answers: {
+    const other = { marriageRegNo: 'MR2', groomGarNameEng: 'Dinesh' };
+    const list = await openForm(29, { moduleId: 3, params: { preloadedFormData: [found, other] }, answers: {
       handleLoadRbdAppCombo: { Result: '1', marriageRegistrationBean: record },
     } });
     const [results] = list.page.kelmoraGroup.flat();
-    expect(results.searchList).toMatchObject([{ groomNameEng: 'रवि', brideNameEng: 'Asha', marriageDate: '20/11/2026' }]);
+    expect(results.searchList).toMatchObject([
+      { groomNameEng: 'रवि', brideNameEng: 'Asha', marriageDate: '20/11/2026' }, { groomNameEng: 'Dinesh', brideNameEng: '-' }]);
     list.page.processStatusList({ hidden: { marriageRegNo: 'MR1' } }, results);
     await list.settle();
     expect(list.requests.at(-1)).toMatchObject({ marriageRegistrationBean: { marriageRegNo: 'MR1' } });

@@ -249,7 +249,7 @@ describe('the search for a licence', () => {
   };
 
   it('opens what it found without the day, the documents and the declaration of an earlier change, and makes up no registration', async () => {
-    const { pages } = await search({ ...licence(), regDate: null, validToDate: undefined, estPropOnRent: 0, modEffectiveDate: '2022-01-01', checkBoxDoc: '1', checklistId: '5' });
+    const { pages } = await search({ ...licence(), licRegNo: null, regDate: null, validToDate: undefined, estPropOnRent: 0, modEffectiveDate: '2022-01-01', checkBoxDoc: '1', checklistId: '5' });
     const found = pages.at(-1)![1]['preloadedFormData'] as Reply;
     expect(found).toMatchObject({ licRegNo: 'SE1', estName: 'Verma Stores', ulbCode: '46', regDate: '', validToDate: '', estPropOnRent: 0 });
     expect([found['modEffectiveDate'], found['checkBoxDoc'], found['checklistId']]).toEqual([undefined, undefined, undefined]);

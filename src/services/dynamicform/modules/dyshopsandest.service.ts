@@ -94,7 +94,8 @@ export class DyShopsandEstService extends FormRules {
     const found = isSame(appId, INTIMATION) ? intimationForForms(record)
       : forForms(record, await this.placesIn(record));
     const days = Object.fromEntries(OFFICE_DAYS.map((day) => [day, found[day] ?? '']));
-    return { licRegNo: this.value('licRegNo'), ...found, ...days, ulbCode: this.value('ulbCode') };
+    const licRegNo: unknown = found['licRegNo'] || this.value('licRegNo');
+    return { ...found, ...days, licRegNo, ulbCode: this.value('ulbCode') };
   }
 
   /** The lists in which the places of its people stand. */

@@ -102,6 +102,9 @@ export class DywaterdrainageService extends FormRules {
       fill(form, { closeType: '' });
     }
     this.page.applicationMenu.onSaveServiceName = save;
+    if (this.process !== 'P') {
+      this.askAsUsed();
+    }
     const record = this.page.preloadedFormData ?? {};
     const open = this.process === 'P' ? lackingList(record, PROOFS)
       : heldRows(record['WdWaterSocietyDtlsBean']).length ? undefined : 'WdWaterSocietyDtlsBean';
@@ -157,7 +160,12 @@ export class DywaterdrainageService extends FormRules {
       this.page.enableControl(PROPERTY_FIELDS);
     }
     void this.getPlumberList(this.form);
-    const isTemporary = use === TEMPORARY_USE;
+    this.askAsUsed();
+  }
+
+  /** Asks for the house and the plumber that a connection of this kind has. */
+  private askAsUsed(): void {
+    const isTemporary = isSame(this.value('connectionUse'), TEMPORARY_USE);
     // It may be left out; but when one is given, it has to be known.
     this.change(['tenementNumber'], { isRequired: isTemporary ? 0 : 1 });
     this.showPlumber(isTemporary || !this.isOldConnection);
@@ -233,7 +241,7 @@ export class DywaterdrainageService extends FormRules {
       if (record?.controlType === 'dropdown') {
         void this.offer(key, answer ? extractDropDownData(lists, name)
           : missingOptions(() => this.getPlumberList(form)));
-        if (answer) {
+        if (answer && !isOn(record.isHidden)) {
           this.dropUnlisted(form, key, record.dropDown);
         }
       }
