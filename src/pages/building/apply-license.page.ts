@@ -300,7 +300,7 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   protected async isComplete(): Promise<boolean> {
     const licenseType = this.value('licenseType');
-    if (licenseType && !this.isDeveloper) {
+    if (licenseType && !this.isDeveloper && (this.edudetails.enabled || this.expdetails.enabled)) {
       if (!this.accepts(await unknownQualification(this.edudetails.controls, { licenseType }, this.askForRow))) {
         return false;
       }
@@ -315,8 +315,9 @@ export class applylicensePage extends WizardPage implements OnInit {
       ...(this.permanent?.place.unneeded() ?? []), ...(this.present?.place.unneeded() ?? []),
     ];
     const yearOf = (id: unknown) => this.lists['completionYear'].find((year) => isSame(year.dropdownId, id))?.dropdownValue;
-    return this.isFormValid(hidden) && this.accepts(
-      experienceFault(licenseType, this.educations, this.expdetails.getRawValue(), yearOf, this.say));
+    // What a stored licence says of experience was checked when it was granted, and can't be changed here.
+    return this.isFormValid(hidden) && (this.expdetails.disabled || this.accepts(
+      experienceFault(licenseType, this.educations, this.expdetails.getRawValue(), yearOf, this.say)));
   }
 
   private readonly say: Say = (key, words) => this.common.translateKey(key, words);

@@ -64,6 +64,8 @@ export const ONLY_LOADED = [
 export abstract class LicenceFormRules extends FormRules {
   private isMigrated = false;
   /** The type to which the qualifications belong. */
+  /** What a stored licence says and nobody can change here: it was checked when the licence was granted. */
+  private closed: string[] = [];
   private licenseType: unknown;
   private loadedAddresses: Reply = {};
   private readonly changed: Record<Kind, boolean> = { Permanent: false, Present: false };
@@ -123,7 +125,8 @@ export abstract class LicenceFormRules extends FormRules {
     this.change(QUESTIONS, { isRequired: 1 });
     const open = this.isMigrated ? ALL.filter((key) => !NAMES.includes(key))
       : [...OPEN[applicationType], ...lackingLists(licence)];
-    this.lock(ALL.filter((key) => !open.includes(key)));
+    this.closed = ALL.filter((key) => !open.includes(key));
+    this.lock(this.closed);
     page.enableControl(open);
     this.change([SAME_BOX, 'applicationFor'], { isHidden: 1 });
     this.change(['checklistId'], documentsAtStart(applicationType, this.isMigrated));
@@ -160,7 +163,7 @@ export abstract class LicenceFormRules extends FormRules {
     if (licenseType === undefined || licenseType === null) {
       this.accepts({ field: 'licenseType', message: this.text('SELECT_MSG', [this.text('LICENSE_TYPE')]) });
     }
-    if (!licenseType) {
+    if (!licenseType || this.closed.includes(QUALIFICATIONS)) {
       return;
     }
     const row = this.qualificationRows[position];
@@ -230,9 +233,9 @@ export abstract class LicenceFormRules extends FormRules {
   // --- sending ---
 
   protected async isLicenceComplete(form: FormGroup): Promise<boolean> {
-    const isDeveloping = isDeveloper(this.value('licenseType'));
+    const licenseType = this.value('licenseType');
     const rows = this.page.dcs.filledPositions(form, QUALIFICATIONS).map((i) => this.qualificationRows[i]);
-    if (!isDeveloping) {
+    if (!isDeveloper(licenseType) && [QUALIFICATIONS, EXPERIENCES].some((list) => !this.closed.includes(list))) {
       if (!this.accepts(await unknownQualification(rows, this.licence, this.lookUp))) {
         return false;
       }
@@ -243,9 +246,9 @@ export abstract class LicenceFormRules extends FormRules {
     const qualifications = rows.map((row) => row.getRawValue());
     const years = this.page.getControlDetails('completionYear', QUALIFICATIONS)?.dropDown ?? [];
     const yearOf = (id: unknown) => years.find((year) => isSame(year.dropdownId, id))?.dropdownValue;
-    const licenseType = this.value('licenseType');
-    if (!this.accepts(qualificationFault(licenseType, qualifications)
-      ?? experienceFault(licenseType, qualifications, rowsOf(form, EXPERIENCES).getRawValue(), yearOf, this.say)
+    const experience = () => (this.closed.includes(EXPERIENCES) ? undefined
+      : experienceFault(licenseType, qualifications, rowsOf(form, EXPERIENCES).getRawValue(), yearOf, this.say));
+    if (!this.accepts(qualificationFault(licenseType, qualifications) ?? experience()
       ?? (isOn(this.value('termsAndConditions')) ? undefined : { field: 'termsAndConditions', message: 'BP_TERM_CONDI' }))) {
       return false;
     }

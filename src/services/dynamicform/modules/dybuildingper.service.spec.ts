@@ -67,10 +67,11 @@ describe('the rules of the building-permission forms', () => {
       .toEqual(isMigrated ? [0, 2] : [10, 0]);
   });
 
-  it('renew a licence whose qualification the server has no rule for any more', async () => {
+  it('renew a licence whatever is asked of its qualification by now', async () => {
     const form = await openLicence(64, { documentAttachmentId: '900', isAdharCardAvailable: '1', adharCardNo: '234567890123', bpmLicenseQualificationDtlsBean: [
-      { ...LICENCE['bpmLicenseQualificationDtlsBean'][0], completionYear: '1' }] }, {
-      [EXPERIENCE]: { Result: '-1', errorMsg: 'No rule' },
+      { ...LICENCE['bpmLicenseQualificationDtlsBean'][0], completionYear: 'on record' }],
+    bpmLicenseExperienceDtlsBean: [{ yearsOfExperience: '4' }] }, {
+      [EXPERIENCE]: { Result: '1', requiredExperience: 9 },
       handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL8' } } });
     form.form.patchValue({ termsAndConditions: '1', termsAndConditions_boolean: true });
     await form.submit();
@@ -84,6 +85,7 @@ describe('the rules of the building-permission forms', () => {
     [64, '1300094'], [65, ''], [66, '1300094'],
   ])('offer behind search %i the qualifications of licence type "%s"', async (search, licenseType) => {
     const list = 'bpmLicenseQualificationDtlsBean';
+    expect(form.requests).toHaveLength(1);
     const CIVIL = 'Bachelor of Civil Engineering';
     const form = await openLicence(search, { [list]: [] });
     const offered = () => form.page.getControlDetails('qualification', list)!.dropDown.map(({ dropdownValue }) => dropdownValue);
