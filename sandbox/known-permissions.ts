@@ -22,7 +22,7 @@ const floor = (
 
 /** The permission of a building with two blocks: what a use certificate and a report of progress ask of it. */
 const ORCHARD: Fields = {
-  ulbCode: '46', authorityCode: '-1', commenceCertIssueDate: '2025-06-15', certificateExpiryDate: '2026-06-14',
+  ulbCode: '46', authorityCode: '-1', commenceCertIssueDate: '15-Jun-2025', certificateExpiryDate: '2026/06/14',
   applicationNumber: 'BPA20250001', buildingPermissionAppId: '5501', buildingPermissionAppCode: 'BPA5501',
   typeOfApplication: '1303101', typeOfArea: '1300012', tpScheme: 'Old Town TP scheme', tpSchemeNumber: '12',
   revenueSurveyNumber: '104/2', gamtalCitySurveyNumber: '88', architectLicense: 'BL6', architectName: 'Asha Mohan Verma',

@@ -16,8 +16,8 @@ function professional(
   return {
     licenseRegistrationId: String(id), licenseRegistrationNo, tempRegistrationNo: licenseRegistrationNo,
     applicationFor: 'ULB', ulbCode: '46', authorityCode: '-1', licenseType, licenseTypeName, isAdharCardAvailable: '0',
-    firstName: 'Asha', middleName: 'Mohan', lastName: 'Verma', dateOfBirth: '1988-04-12', mobileCode: '91',
-    mobileNumber: '9000000001', mailId: 'citizen1@example.com', phone: '', licenseIssueDate: '2024-01-10',
+    firstName: 'Asha', middleName: 'Mohan', lastName: 'Verma', dateOfBirth: '12-Apr-1988', mobileCode: '91',
+    mobileNumber: '9000000001', mailId: 'citizen1@example.com', phone: '', licenseIssueDate: 'Jan 10, 2024 12:00:00 AM',
     licenseExpiryDate: '2027-01-09', applicationStatusName: 'Approved', ...twice(HOUSE), addressId: [String(id) + '1', String(id) + '2'],
     totalExperience: '4', currentlyServing: '0', isNocReceived: '0', paMembership: '0', developerType: '0',
     isMigrated: 0,

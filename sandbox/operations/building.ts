@@ -11,7 +11,6 @@ const TYPES: Record<string, string> = {
   '1300098': 'Supervisor grade - 1', '1300099': 'Supervisor grade - 2', '1300100': 'Supervisor grade - 3',
   '1300101': 'Supervisor grade - 4', [DEVELOPER]: 'Developer', '1300103': 'Fire Protection Consultant',
 };
-const FAMILIES = ['1300092 1300093 1300094', '1300095 1300096 1300097', '1300098 1300099 1300100 1300101'];
 
 /** What each qualification proves, and the years of experience that it needs beside it: "id type years". */
 const QUALIFICATIONS = new Map(`
@@ -32,6 +31,11 @@ function licence(request: Fields, { state }: Context): Fields {
   const none = 'No licence has this number';
   const found = state.findIn(request['ulbCode'], 'professional', asked['licenseRegistrationNo'], none);
   return String(found['authorityCode'] ?? '-1') === String(asked['authorityCode'] ?? '-1') ? found : refuse(none);
+}
+
+/** Who asks for a licence knows who has granted it. */
+function asRegistered({ applicationFor: _for, authorityCode: _code, ...found }: Fields): Fields {
+  return found;
 }
 
 /** Both addresses as the register keeps them: line by line, the permanent one first. */
@@ -84,15 +88,9 @@ const save: Operation = (request, context) => {
 
 /** Licences of building professionals. */
 export const building: Operations = {
-  handleLoadLicenseRegistrationRequest: (request, context) => {
-    const found = licence(request, context);
-    const grades = FAMILIES.find((family) => family.includes(String(found['licenseType'])))?.split(' ') ?? [];
-    return done({
-      [BEAN]: found,
-      licenseRegistrationCustomBean: { licenseTypeList: grades.filter((id) => id !== String(found['licenseType']))
-        .map((columnId) => ({ columnId, columnName: TYPES[columnId] })) },
-    });
-  },
+  handleLoadLicenseRegistrationRequest: (request, context) => done({
+    [BEAN]: asRegistered(licence(request, context)), licenseRegistrationCustomBean: {},
+  }),
 
   handleGetExperienceForMobileApp: ({ licenseType, qualification }) => {
     const found = String(qualification).slice(2, 5) === String(licenseType).slice(-3)
@@ -115,7 +113,7 @@ export const building: Operations = {
 
   handleLoadLicenseCancellationRequest: (request, context) => {
     const found = licence(request, context);
-    return found['cancellationDate'] ? refuse('This licence has been surrendered') : done({ [BEAN]: found });
+    return found['cancellationDate'] ? refuse('This licence has been surrendered') : done({ [BEAN]: asRegistered(found) });
   },
 
   handleSaveLicenseCancellation: (request, context) => {

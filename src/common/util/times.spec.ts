@@ -9,6 +9,14 @@ describe('moments as the server writes them', () => {
     ['Mar 5, 2024 2:07:09 PM', '05/03/2024 14:07'],
     [Date.parse('2024-03-05T12:07:09+05:30'), '05/03/2024 12:07'],
     ['25-12-2019', '25/12/2019'],
+    ['15-Jun-2025', '15/06/2025'],
+    ['5 sept. 2025', '05/09/2025'],
+    ['Jun 15, 2025, 12:00:00\u202fAM', '15/06/2025'],
+    ['March 4, 1961 6:30:00 PM GMT', '05/03/1961'],
+    ['2025/06/15', '15/06/2025'],
+    // The year may be the first number or the last.
+    ['15-Jun-25', '15-Jun-25'],
+    ['Block 12, 2025', 'Block 12, 2025'],
     // Midnight in the state is a day of the state, wherever the phone is.
     ['1961-03-04T18:30:00Z', '05/03/1961'],
     [Date.parse('1961-03-05T00:00:00+05:30'), '05/03/1961'],

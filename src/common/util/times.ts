@@ -1,24 +1,40 @@
 import { onStateClock, parseDay, toIsoDay, toShownDay } from './days';
 
-const DAY_FIRST = /^(\d{1,2})[/-](\d{1,2})[/-](\d{4})(?:\s+(\d{1,2}):(\d{2})(?::(\d{2}))?(?:\.\d+)?\s*([ap]m)?)?$/i;
-const MONTH_FIRST = /^[a-z]{3,9}\.? \d{1,2}, \d{4}/i;
+const MONTHS = ['january', 'february', 'march', 'april', 'may', 'june', 'july', 'august', 'september', 'october',
+  'november', 'december'];
+/** "14:30", "2:30:15.0 PM", "2:30 PM GMT+05:30" */
+const TIME = String.raw`(?<hour>\d{1,2}):(?<minute>\d{2})(?::(?<second>\d{2}))?(?:\.\d+)?\s*(?<half>[ap]m)?`
+  + String.raw`(?:\s*(?<zone>(?:GMT|UTC)(?:[+-]\d{2}:?\d{2})?))?`;
+/** Days that can be read in one way only: of figures alone, the state writes the day or the year first. */
+const FORMS = [
+  String.raw`(?<day>\d{1,2})[/-](?<month>\d{1,2})[/-](?<year>\d{4})`,
+  String.raw`(?<year>\d{4})/(?<month>\d{2})/(?<day>\d{2})`,
+  String.raw`(?<day>\d{1,2})[ /-](?<month>[a-z]{3,9})\.?,?[ /-](?<year>\d{4})`,
+  String.raw`(?<month>[a-z]{3,9})\.? (?<day>\d{1,2}),? (?<year>\d{4})`,
+].map((day) => new RegExp(`^${day}(?:,?\\s+${TIME})?$`, 'i'));
 
 /**
- * The moment that the server means, in any of the forms in which it writes one: milliseconds, ISO, day first, or with
- * the month's name. Nothing for anything else.
+ * The moment that the server means, in any of the forms in which it writes one: milliseconds, ISO, or a day that can be
+ * read in one way only. Nothing for anything else.
  */
 export function readTime(value: unknown): Date | undefined {
   const text = String(value ?? '').trim();
   if ((typeof value === 'number' && value) || /^-?\d{11,14}$/.test(text)) {
     return onStateClock(Number(text));
   }
-  const parts = DAY_FIRST.exec(text);
-  if (parts) {
-    const [, day, month, year, hour = '0', minute = '00', second = '00', half] = parts;
-    const hours = half ? Number(hour) % 12 + (half.toLowerCase() === 'pm' ? 12 : 0) : Number(hour);
-    return parseDay(`${year}-${two(month)}-${two(day)} ${two(hours)}:${minute}:${second}`);
+  return parseDay(value) ?? parseDay(isoOf(text));
+}
+
+/** The same moment as `parseDay` reads it. Browsers differ in what they make of such a text. */
+function isoOf(text: string): string | undefined {
+  const parts = FORMS.map((form) => form.exec(text)?.groups).find(Boolean);
+  if (!parts) {
+    return undefined;
   }
-  return parseDay(value) ?? (MONTH_FIRST.test(text) ? parseDay(new Date(text)) : undefined);
+  const { day, month, year, hour = '0', minute = '00', second = '00', half, zone } = parts;
+  const position = MONTHS.findIndex((name) => name.startsWith(month.toLowerCase())) + 1;
+  const hours = half ? Number(hour) % 12 + (half.toLowerCase() === 'pm' ? 12 : 0) : Number(hour);
+  return `${year}-${two(position || month)}-${two(day)} ${two(hours)}:${minute}:${second}${zone ? zone.slice(3) || 'Z' : ''}`;
 }
 
 /** "yyyy-MM-dd", as forms and requests carry a day; nothing for what is none. */

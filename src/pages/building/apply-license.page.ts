@@ -16,6 +16,7 @@ import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY, HOME_STATE, LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { ENGINEERS_IN_FIRM, FIRM_KINDS, LICENCE_TYPES } from '../../config/module/building/licence-types.config';
 import { ADDRESS_LISTS, LicenseBp } from '../../model/building/license';
+import { DropDown } from '../../model/common/drop-down';
 import { applylicensebpservice } from '../../services/building/applylicense.service';
 import {
   documentsAtStart, documentsOfAddress, documentsOfDeveloper, documentsOfMembership, documentsOfQualifications,
@@ -24,7 +25,7 @@ import { emptyQualifications, unknownQualification } from '../../services/buildi
 import {
   AADHAAR, EXPERIENCES, QUALIFICATIONS, QualificationRow, REGISTERED_AADHAAR, Say, aadhaarOf, ageFault,
   experienceFault, hiddenAnswers, isDeveloper, isFirmOfDevelopers, isYearAhead, lackingLists,
-  storedAnswers, totalExperience,
+  storedAnswers, totalExperience, typesOutOfReach,
 } from '../../services/building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
@@ -192,10 +193,17 @@ export class applylicensePage extends WizardPage implements OnInit {
     void this.offered.load('qualification', this.qualifications);
     void this.offered.load('licenseType', async () => {
       const types = await under(LICENCE_TYPES)();
-      // The server names the other grades in English.
-      return !this.isGradeChange ? types : (this.licenseModelDataLoaded?.licenseTypeList ?? [])
-        .map((grade) => types.find((type) => isSame(type.dropdownId, grade.dropdownId)) ?? grade);
+      return this.isGradeChange ? this.otherGrades(types) : types;
     });
+  }
+
+  /** Those that the server names, which it does in English; else those of the same profession. */
+  private otherGrades(types: DropDown[]): DropDown[] {
+    const { licenseType, licenseTypeList = [] } = this.licenseModelDataLoaded ?? new LicenseBp();
+    const outOfReach = typesOutOfReach(licenseType);
+    return licenseTypeList.length
+      ? licenseTypeList.map((grade) => types.find((type) => isSame(type.dropdownId, grade.dropdownId)) ?? grade)
+      : types.filter(({ dropdownId }) => !outOfReach.includes(String(dropdownId)));
   }
 
   /** Those that lead to this kind of licence. */
@@ -300,7 +308,7 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   protected async isComplete(): Promise<boolean> {
     const licenseType = this.value('licenseType');
-    if (licenseType && !this.isDeveloper) {
+    if (licenseType && !this.isDeveloper && (this.edudetails.enabled || this.expdetails.enabled)) {
       if (!this.accepts(await unknownQualification(this.edudetails.controls, { licenseType }, this.askForRow))) {
         return false;
       }
@@ -315,8 +323,9 @@ export class applylicensePage extends WizardPage implements OnInit {
       ...(this.permanent?.place.unneeded() ?? []), ...(this.present?.place.unneeded() ?? []),
     ];
     const yearOf = (id: unknown) => this.lists['completionYear'].find((year) => isSame(year.dropdownId, id))?.dropdownValue;
-    return this.isFormValid(hidden) && this.accepts(
-      experienceFault(licenseType, this.educations, this.expdetails.getRawValue(), yearOf, this.say));
+    // What a stored licence says of experience was checked when it was granted, and can't be changed here.
+    return this.isFormValid(hidden) && (this.expdetails.disabled || this.accepts(
+      experienceFault(licenseType, this.educations, this.expdetails.getRawValue(), yearOf, this.say)));
   }
 
   private readonly say: Say = (key, words) => this.common.translateKey(key, words);

@@ -6,6 +6,7 @@ import { FormSlide } from '../../components/slides/form-slides.component';
 import { BuildingPlan } from '../../model/building/building-plan';
 import { buildingplanservice } from '../../services/building/buildingplan.service';
 import { holderLookUp } from '../../services/building/licence-holders';
+import { LookUp, keepLookedUp, lacksAnswer } from '../../services/common/services/look-up';
 import { dropUnlisted } from '../../services/common/services/offered-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { needed } from '../common/wizard/fields';
@@ -45,7 +46,11 @@ const SERVICES = [
 ];
 /** The kind of professional, for the server too. */
 const HOLDER = 'partPlan';
-const LICENCE = holderLookUp(HOLDER, 'architectLicense', 'architectName', PROFESSIONAL[0].label);
+/** The name can be typed too, whatever the server knows of the licence. */
+const LICENCE: LookUp = {
+  ...holderLookUp(HOLDER, 'architectLicense', 'architectName', PROFESSIONAL[0].label),
+  emptiesRefused: false, fills: {}, offers: { architectName: 'erName' },
+};
 const AREA = '1300005';
 const SCHEME = '10';
 
@@ -151,6 +156,10 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
   }
 
   protected isComplete(): boolean {
+    if (lacksAnswer(this.form.controls['architectLicense'])) {
+      // The name decides, and is asked for where it is missing.
+      keepLookedUp(LICENCE, this.form);
+    }
     const withoutChoice = ['zone', 'electionWardNumber'].filter((name) => this.offered.hasNone(name));
     return this.isFormValid([...this.hidden, ...withoutChoice]);
   }

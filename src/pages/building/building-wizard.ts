@@ -65,11 +65,17 @@ export abstract class BuildingWizard extends WizardPage implements TableForm, Do
     return { page: this.navCtrl, ...(isInView ? {} : { loader: null, quiet: true }) };
   }
 
-  /** The citizen has chosen what is above a list: a choice that the new list does not hold goes. */
+  /**
+   * The citizen has chosen what is above a list: a choice that the new list does not hold goes. What a record has
+   * brought since then stays.
+   */
   protected async refill(name: string, question: () => Promise<DropDown[] | undefined>): Promise<void> {
-    await this.offered.load(name, question);
     const control = this.control(name)!;
     const before: unknown = control.value;
+    await this.offered.load(name, question);
+    if (control.value !== before) {
+      return;
+    }
     dropUnlisted(control, this.lists[name]);
     if (control.value !== before) {
       this.onAnswer(name);

@@ -4,6 +4,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { PageHeader } from '../../components/header/page-header.component';
 import { NumberSearch, TypedNumber } from '../../components/number-search/number-search.component';
 import { LANG_ID } from '../../config/common/common.config';
+import { valideLicenseTypeFroGradeChange } from '../../config/module/building/licence-types.config';
 import { LicenseBp } from '../../model/building/license';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -46,7 +47,8 @@ export class LicenceSearch implements OnInit {
     // A refusal and an empty record have no type either.
     if (!licence?.['licenseType']) {
       void this.common.tellFailure(licence?.errorMsg);
-    } else if (applicationType === '3' && !licence.licenseTypeList?.length) {
+    } else if (applicationType === '3' && !licence.licenseTypeList?.length
+      && !valideLicenseTypeFroGradeChange.includes(String(licence['licenseType']))) {
       void this.common.tell('NOT_ELIGIBLE_FOR_GRADE_CHANGE');
     } else {
       void this.navCtrl.push('applylicensePage', { licenseModelDataLoaded: Object.assign(licence, { applicationType }) });

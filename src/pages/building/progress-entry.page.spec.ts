@@ -1,3 +1,5 @@
+import { Reply } from '../../services/common/http/backend';
+import { extractDropDownData } from '../../services/common/services/option-lists';
 import { openPage } from '../../testing/open-form';
 import { ApplyBuildingProgressPage } from './progress-entry.page';
 
@@ -6,3 +8,19 @@ it.each([[[], true], [[{ columnId: '46001', columnName: 'East Zone' }], false]])
     const { page } = await openPage(ApplyBuildingProgressPage, { answers: { handleGetZoneForUlb: { Result: '1', zoneList } } });
     expect(page.plotDetails.controls['administrativeZone'].valid).toBe(isComplete);
   });
+
+it.each([
+  ['without the one', { Result: '1', zoneList: [{ columnId: '46002', columnName: 'West Zone' }] }], ['that fails', undefined],
+])('keeps the zone and ward of a permission when a late list comes %s', async (_, zones) => {
+  let answer!: (reply?: Reply) => void;
+  const form = await openPage(ApplyBuildingProgressPage, { answers: { getBuildingProgressEntryForLoad: {
+    Result: '1', buildingProgressEntryBean: { administrativeZone: '46001', administrativeWard: '460011' } } } });
+  const { page } = form;
+  page['places'].zones = () => new Promise((found) => (answer = (reply) => found(reply && extractDropDownData(reply, 'zoneList'))));
+  page.changePermission();
+  await form.type('applicationNumber', 'BPL1', page.generalDetails);
+  await page.getPermissionDetails();
+  answer(zones);
+  await form.settle();
+  expect(page.plotDetails.value).toMatchObject({ administrativeZone: '46001', administrativeWard: '460011' });
+});

@@ -32,7 +32,7 @@ export async function unknownQualification(rows: FormGroup[], licence: Reply, as
       row.patchValue({ requiredExperience: '', qualificationType: '' });
       // A renewal shows what was studied long ago: the server may have no rule for it any more.
       await ask({ ...experienceFor(licence), isLocked: qualification.disabled }, row);
-      if (!isLookedUp(qualification)) {
+      if (!isLookedUp(qualification) && qualification.enabled) {
         const position = (row.parent as FormArray).controls.indexOf(row);
         return { field: `${QUALIFICATIONS}/${position}/qualification` };
       }

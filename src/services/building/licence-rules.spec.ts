@@ -33,9 +33,10 @@ describe('the rules of licences', () => {
     [studied([2015, 12]), 2019, 48],
     [studied([2014, 11], [2012, 3], [2012, 1]), 2026, 177],
     [studied(['', 6], [2012, 3]), 2026, 0],
-    [studied(['gone', 6]), 2026, 0],
+    [studied(['on record', 6]), 2026, Infinity],
+    [studied([2020, 6], ['on record', 6]), 2026, Infinity],
     [studied([2030, 6]), 2026, 0],
-  ])('%j leave room for work until %i: %i months', (rows, year, expected) => {
+  ])('%j leave room for work until %i: %d months', (rows, year, expected) => {
     expect(largestExperience(rows, yearOf, new Date(year, 5, 1))).toBe(expected);
   });
 

@@ -95,15 +95,19 @@ export function smallestExperience(rows: QualificationRow[]): number {
   return asked.length ? Math.min(...asked) : 0;
 }
 
-/** In months, from the earliest qualification to the end of this year; none before the studies are over. */
+/**
+ * In months, from the earliest qualification to the end of this year; none before the studies are over. One of a year
+ * that nobody knows here may be the earliest: it limits nothing.
+ */
 export function largestExperience(rows: QualificationRow[], yearOf: YearOf, today = stateToday()): number {
   if (!isFilled(rows[0]?.completionYear)) {
     return 0;
   }
-  const known = rows.map((row) => ({ year: Number(yearOf(row.completionYear)), month: Number(row.completionMonth) }))
-    .filter(({ year }) => year > 0);
-  const first = known.reduce((earliest, one) => (one.year < earliest.year ? one : earliest), known[0]);
-  return first ? Math.max(0, (today.getFullYear() - first.year) * 12 + 12 - first.month) : 0;
+  const studied = rows.filter((row) => isFilled(row.completionYear))
+    .map((row) => ({ year: Number(yearOf(row.completionYear)), month: Number(row.completionMonth) }));
+  const first = studied.reduce((earliest, one) => (one.year < earliest.year ? one : earliest));
+  return studied.every(({ year }) => year > 0)
+    ? Math.max(0, (today.getFullYear() - first.year) * 12 + 12 - first.month) : Infinity;
 }
 
 /** Whether the experience fits the qualifications; nobody asks a developer for either. Counted in whole months. */

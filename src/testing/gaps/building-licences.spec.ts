@@ -3,7 +3,7 @@ import { DAY, byHand, tile } from './kinds';
 import { RecordKind, tryGaps } from './try-record';
 
 const AGREED = { termsAndConditions: '1', termsAndConditions_boolean: true };
-const LICENCE = { keys: ['licenseRegistrationNo', 'licenseType'], ruled: /totalExperience/, gaps: [] as string[] };
+const LICENCE = { keys: ['licenseRegistrationNo', 'licenseType'], ruled: /totalExperience|requiredExperience/, gaps: [] as string[] };
 const SURRENDER = { cancellationRemarks: 'Retired', cancellationDate: DAY };
 
 /** A search for a licence, on the road of the tile and on that of the older menus. */
@@ -16,7 +16,7 @@ const renewal = (name: string, licenseRegistrationNo: string): RecordKind[] => [
 ];
 
 tryGaps([
-  ...renewal('professional', 'BL1').map((kind) => ({ ...kind, gaps: ['firstName', 'pincode single'] })),
+  ...renewal('professional', 'BL1').map((kind) => ({ ...kind, gaps: ['firstName', 'pincode single', 'bpmLicenseExperienceDtlsBean'] })),
   ...renewal('developer', 'BL4'),
   ...renewal('migrated professional', 'BL6'),
   { name: 'surrender of a licence, from the tile', ...tile(69, 10, { applicationFor: 'ULB', licenseRegistrationNo: 'BL1' }), ...LICENCE,

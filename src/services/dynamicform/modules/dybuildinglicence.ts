@@ -49,7 +49,8 @@ const OPEN: Record<string, string[]> = {
   '4': [],
 };
 /** An application, and a surrender: both begin with a licence that was found. */
-const LICENCE_FORMS = [63, 70];
+const APPLICATION = 63;
+const LICENCE_FORMS = [APPLICATION, 70];
 /** The searches that lead to the licence form, and what it is then an application for. */
 const TYPE_OF_SEARCH: Record<number, string> = { 64: '2', 65: '3', 66: '4' };
 
@@ -63,6 +64,8 @@ export const ONLY_LOADED = [
 @Directive()
 export abstract class LicenceFormRules extends FormRules {
   private isMigrated = false;
+  /** What a stored licence says and nobody can change here: it was checked when the licence was granted. */
+  private closed: string[] = [];
   /** The type to which the qualifications belong. */
   private licenseType: unknown;
   private loadedAddresses: Reply = {};
@@ -78,6 +81,13 @@ export abstract class LicenceFormRules extends FormRules {
     return !isFilled(licenseType) ? 'ERROR_WHILE_PROCESS'
       : type === '3' && !valideLicenseTypeFroGradeChange.includes(String(licenseType)) ? 'NOT_ELIGIBLE_FOR_GRADE_CHANGE'
       : undefined;
+  }
+
+  /** The register need not say which authority has granted a licence: it is the one that was asked. */
+  preloadFor(appId: number, licence: Reply): Reply {
+    const { applicationFor, authorityCode } = this.form.getRawValue();
+    return LICENCE_FORMS.includes(appId) && !isForUlb({ applicationFor })
+      ? { ...licence, applicationFor, authorityCode } : licence;
   }
 
   // --- page load ---
@@ -123,7 +133,8 @@ export abstract class LicenceFormRules extends FormRules {
     this.change(QUESTIONS, { isRequired: 1 });
     const open = this.isMigrated ? ALL.filter((key) => !NAMES.includes(key))
       : [...OPEN[applicationType], ...lackingLists(licence)];
-    this.lock(ALL.filter((key) => !open.includes(key)));
+    this.closed = ALL.filter((key) => !open.includes(key));
+    this.lock(this.closed);
     page.enableControl(open);
     this.change([SAME_BOX, 'applicationFor'], { isHidden: 1 });
     this.change(['checklistId'], documentsAtStart(applicationType, this.isMigrated));
@@ -160,7 +171,7 @@ export abstract class LicenceFormRules extends FormRules {
     if (licenseType === undefined || licenseType === null) {
       this.accepts({ field: 'licenseType', message: this.text('SELECT_MSG', [this.text('LICENSE_TYPE')]) });
     }
-    if (!licenseType) {
+    if (!licenseType || this.closed.includes(QUALIFICATIONS)) {
       return;
     }
     const row = this.qualificationRows[position];
@@ -230,9 +241,9 @@ export abstract class LicenceFormRules extends FormRules {
   // --- sending ---
 
   protected async isLicenceComplete(form: FormGroup): Promise<boolean> {
-    const isDeveloping = isDeveloper(this.value('licenseType'));
+    const licenseType = this.value('licenseType');
     const rows = this.page.dcs.filledPositions(form, QUALIFICATIONS).map((i) => this.qualificationRows[i]);
-    if (!isDeveloping) {
+    if (!isDeveloper(licenseType) && [QUALIFICATIONS, EXPERIENCES].some((list) => !this.closed.includes(list))) {
       if (!this.accepts(await unknownQualification(rows, this.licence, this.lookUp))) {
         return false;
       }
@@ -243,9 +254,9 @@ export abstract class LicenceFormRules extends FormRules {
     const qualifications = rows.map((row) => row.getRawValue());
     const years = this.page.getControlDetails('completionYear', QUALIFICATIONS)?.dropDown ?? [];
     const yearOf = (id: unknown) => years.find((year) => isSame(year.dropdownId, id))?.dropdownValue;
-    const licenseType = this.value('licenseType');
-    if (!this.accepts(qualificationFault(licenseType, qualifications)
-      ?? experienceFault(licenseType, qualifications, rowsOf(form, EXPERIENCES).getRawValue(), yearOf, this.say)
+    const experience = () => (this.closed.includes(EXPERIENCES) ? undefined
+      : experienceFault(licenseType, qualifications, rowsOf(form, EXPERIENCES).getRawValue(), yearOf, this.say));
+    if (!this.accepts(qualificationFault(licenseType, qualifications) ?? experience()
       ?? (isOn(this.value('termsAndConditions')) ? undefined : { field: 'termsAndConditions', message: 'BP_TERM_CONDI' }))) {
       return false;
     }
@@ -265,19 +276,12 @@ export abstract class LicenceFormRules extends FormRules {
     if (!this.page.applicationMenu.beanName) {
       return values;
     }
-    const isHeld = 'licenseType' in values;
     const sent: Reply = {
       ...values,
       ...(isForUlb(values) ? { authorityCode: NO_AUTHORITY, authorityCodeName: null }
         : { ulbCode: LICENCE_AUTHORITY_ULB, ulbId: LICENCE_AUTHORITY_ULB, ulbCodeName: null }),
-      // The number is written in capitals.
-      ...(isHeld && values['firmPanCardNo'] ? { firmPanCardNo: String(values['firmPanCardNo']).toUpperCase() } : {}),
-      ...(isHeld ? {
-        ...hiddenAnswers(values, AADHAAR), receiptNumber: null, requestId: null, portalRequestId: null,
-      } : {}),
-      ...(isHeld && isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
     };
-    return AADHAAR in values && REGISTERED_AADHAAR in values ? { ...sent, [REGISTERED_AADHAAR]: sent[AADHAAR] } : sent;
+    return Number(this.page.applicationMenu.appId) === APPLICATION ? appliedFor(sent) : sent;
   }
 
   private get licence(): Reply {
@@ -293,4 +297,16 @@ export abstract class LicenceFormRules extends FormRules {
   private changeDocuments(documents: DocumentChange): void {
     changeDocuments(this.page.checklistPage[0], documents);
   }
+}
+
+/** An application as it goes out. */
+function appliedFor(values: Reply): Reply {
+  const sent: Reply = {
+    ...values,
+    // The number is written in capitals.
+    ...(values['firmPanCardNo'] ? { firmPanCardNo: String(values['firmPanCardNo']).toUpperCase() } : {}),
+    ...hiddenAnswers(values, AADHAAR), receiptNumber: null, requestId: null, portalRequestId: null,
+    ...(isDeveloper(values['licenseType']) ? { [QUALIFICATIONS]: null } : {}),
+  };
+  return REGISTERED_AADHAAR in values ? { ...sent, [REGISTERED_AADHAAR]: sent[AADHAAR] } : sent;
 }

@@ -47,6 +47,15 @@ describe('the rules of the building-permission forms', () => {
     expect(form.pages).toEqual([]);
   });
 
+  it.each([[64, 'handleLoadLicenseRegistrationRequest'], [69, 'handleLoadLicenseCancellationRequest']])(
+    'hand on from search %i the authority that was asked', async (search, service) => {
+      const form = await openForm(search, { moduleId: 10, answers: {
+        [service]: { Result: '1', licenseRegistrationBean: { licenseType: '1300094' }, licenseRegistrationCustomBean: {} } } });
+      form.form.patchValue({ applicationFor: 'AUTHORITY', authorityCode: '1303801', licenseRegistrationNo: 'BL7' });
+      await form.submit();
+      expect(form.pages.at(-1)![1]['preloadedFormData']).toMatchObject({ applicationFor: 'AUTHORITY', authorityCode: '1303801' });
+    });
+
   it('let an address change that was once the same as the other, and ask for the undertaking anew', async () => {
     const form = await openLicence(64, { saveSameAsPerAdd: '1', termsAndConditions: '1' });
     form.form.patchValue({ houseNamePresent: '9 River Street' });
@@ -67,14 +76,16 @@ describe('the rules of the building-permission forms', () => {
       .toEqual(isMigrated ? [0, 2] : [10, 0]);
   });
 
-  it('renew a licence whose qualification the server has no rule for any more', async () => {
+  it('renew a licence whatever is asked of its qualification by now', async () => {
     const form = await openLicence(64, { documentAttachmentId: '900', isAdharCardAvailable: '1', adharCardNo: '234567890123', bpmLicenseQualificationDtlsBean: [
-      { ...LICENCE['bpmLicenseQualificationDtlsBean'][0], completionYear: '1' }] }, {
-      [EXPERIENCE]: { Result: '-1', errorMsg: 'No rule' },
+      { ...LICENCE['bpmLicenseQualificationDtlsBean'][0], completionYear: 'on record' }],
+    bpmLicenseExperienceDtlsBean: [{ yearsOfExperience: '4' }] }, {
+      [EXPERIENCE]: { Result: '1', requiredExperience: 9 },
       handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL8' } } });
     form.form.patchValue({ termsAndConditions: '1', termsAndConditions_boolean: true });
     await form.submit();
     expect(form.told.at(-1)).toContain('BL8');
+    expect(form.requests).toHaveLength(1);
     const sent = form.requests.at(-1)!['licenseRegistrationBean'];
     expect(sent).toMatchObject({ applicantAadharNumber: '234567890123', adharCardNo: '234567890123' });
     expect(sent).not.toHaveProperty('documentAttachmentId');
@@ -167,7 +178,8 @@ describe('the rules of the building-permission forms', () => {
   });
 
   it('give a licence up as it was loaded', async () => {
-    const preloadedFormData = { ...LICENCE, mobileNumber: undefined, applicantAadharNumber: '234567890123' };
+    const kept = { receiptNumber: 'R7', requestId: 5501, portalRequestId: 'P7', companyAddress: '3 Hill Road' };
+    const preloadedFormData = { ...LICENCE, ...kept, mobileNumber: undefined, applicantAadharNumber: '234567890123' };
     const form = await openForm(70, { moduleId: 10, params: { preloadedFormData, previousAppId: 69 },
       answers: { handleSaveLicenseCancellation: { Result: '1', licenseRegistrationBean: { licenseRegistrationNo: 'BL2' } } } });
     expect(['firstName', 'licenseType', 'dateOfBirth', 'licenseIssueDate', 'mobileNumber'].filter((key) =>
@@ -180,7 +192,7 @@ describe('the rules of the building-permission forms', () => {
     const sent = form.requests.at(-1)!['licenseRegistrationBean'];
     expect(sent).toMatchObject({
       licenseType: '1300094', firstName: 'Asha', lastName: 'Verma', dateOfBirth: '1988-04-12', licenseIssueDate: '2026-01-10',
-      cancellationType: 'surrender',
+      cancellationType: 'surrender', ...kept, requestId: '5501',
     });
     expect(sent).not.toHaveProperty('mobileNumber');
   });
