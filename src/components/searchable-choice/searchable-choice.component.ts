@@ -4,7 +4,7 @@ import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { noteTyped } from '../../common/validators/typed';
 import { DropDown } from '../../model/common/drop-down';
-import { Options } from '../../services/common/services/offered-lists';
+import { Options, isChosen } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { Field } from '../field/field.component';
 
@@ -49,7 +49,12 @@ export class SearchableChoice implements ControlValueAccessor {
 
   get chosen(): string {
     const option = this.options.find(({ dropdownId }) => String(dropdownId) === this.value);
-    return option ? this.named(option).dropdownValue : '';
+    return option ? this.named(option).dropdownValue : this.isOnRecord ? this.common.translateKey('ON_RECORD') : '';
+  }
+
+  /** A closed answer that the list lacks is the one that is stored. */
+  private get isOnRecord(): boolean {
+    return (this.disabled || this.locked) && this.options.length > 0 && isChosen(this.value);
   }
 
   /** A stored choice may have no name that the phone knows. */

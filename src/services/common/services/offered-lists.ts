@@ -85,8 +85,10 @@ export function dropUnlisted(control: AbstractControl, options: DropDown[] | und
   }
 }
 
-/** What servers write where nothing was chosen. */
-const NOTHING_CHOSEN = ['0', '-1'];
+/** Servers write 0 or -1 where nothing was chosen. */
+export function isChosen(value: unknown): boolean {
+  return !['', '0', '-1'].includes(String(value ?? ''));
+}
 
 /**
  * The state knows places, years and kinds that the phone doesn't. A stored one is offered under its stored name, if it
@@ -96,7 +98,7 @@ export function keepStored(control: AbstractControl | undefined, options: DropDo
   if (!control?.pristine || !isUnlisted(control, options)) {
     return;
   }
-  if (!NOTHING_CHOSEN.includes(String(control.value))) {
+  if (isChosen(control.value)) {
     options.push(option(control.value, storedName ?? ''));
   } else if (options.length && control.enabled) {
     control.setValue('');
