@@ -83,11 +83,11 @@ export abstract class LicenceFormRules extends FormRules {
       : undefined;
   }
 
-  /** The register need not say which authority has granted a licence: it is the one that was asked. */
+  /** The register need not say who has granted a licence: it is the one that was asked. */
   preloadFor(appId: number, licence: Reply): Reply {
     const { applicationFor, authorityCode } = this.form.getRawValue();
-    return LICENCE_FORMS.includes(appId) && !isForUlb({ applicationFor })
-      ? { ...licence, applicationFor, authorityCode } : licence;
+    return LICENCE_FORMS.includes(appId)
+      ? { ...licence, applicationFor, authorityCode: isForUlb({ applicationFor }) ? NO_AUTHORITY : authorityCode } : licence;
   }
 
   // --- page load ---
