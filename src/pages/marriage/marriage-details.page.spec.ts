@@ -12,6 +12,11 @@ async function afterChoosing(country: string, stored: Record<string, string>) {
   return [presentStateName, presentDistrictName, presentStateNameOther].join();
 }
 
+it('keeps a religion that the phone does not know', async () => {
+  const { values } = await openPage(MarriageDetailsPage, { params: { marriageRegistrationBean: { ulbCode: '46', religion: '92' } } });
+  expect(values['religion']).toBe('92');
+});
+
 describe('the place of a bridegroom in a registration that is opened again', () => {
   const home = { presentStateName: '11', presentDistrictName: '300013' };
   const abroad = { presentStateNameOther: 'Bagmati' };
