@@ -12,9 +12,11 @@ async function afterChoosing(country: string, stored: Record<string, string>) {
   return [presentStateName, presentDistrictName, presentStateNameOther].join();
 }
 
-it('keeps a religion that the phone does not know', async () => {
-  const { values } = await openPage(MarriageDetailsPage, { params: { marriageRegistrationBean: { ulbCode: '46', religion: '92' } } });
-  expect(values['religion']).toBe('92');
+it('offers a stored religion that the phone does not know to both, and keeps it', async () => {
+  const marriageRegistrationBean = { ulbCode: '46', groomReligion: '92', brideReligion: '92' };
+  const { page, values } = await openPage(MarriageDetailsPage, { params: { marriageRegistrationBean } });
+  expect(values).toMatchObject(marriageRegistrationBean);
+  expect(page.lists['religion'].filter(({ dropdownId }) => dropdownId === '92')).toHaveLength(1);
 });
 
 describe('the place of a bridegroom in a registration that is opened again', () => {

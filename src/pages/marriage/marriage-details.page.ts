@@ -15,7 +15,7 @@ import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY } from '../../config/common/common.config';
 import { MARRIAGE_PROCESS } from '../../config/module/marriage/marriage.config';
 import { MarriageDetails } from '../../model/marriage/marriage';
-import { showRecord } from '../../services/common/services/offered-lists';
+import { keepStoredIn, showRecord } from '../../services/common/services/offered-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { MarriageAnswers } from '../../services/marriage/answers';
 import {
@@ -86,7 +86,8 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
     const langId = this.common.langId;
     void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
     void this.offered.load('marriagePlace', () => this.service.getmarriagePlaceDB(langId));
-    void this.offered.load('religion', () => this.service.getgroomReligionDB(langId));
+    void this.offered.load('religion', () => this.service.getgroomReligionDB(langId)).then((religions = []) =>
+      PARTIES.forEach((party) => keepStoredIn(this.form, party.religion, religions)));
     void this.offered.load('applicantRelation', () => this.service.getapplicantRelationFromDB(langId));
     if (this.marriageRegistrationBean) {
       this.show(this.marriageRegistrationBean);

@@ -85,9 +85,9 @@ export abstract class LicenceFormRules extends FormRules {
 
   /** The register need not say who has granted a licence: it is the one that was asked. */
   preloadFor(appId: number, licence: Reply): Reply {
-    const { applicationFor, authorityCode } = this.form.getRawValue();
-    return LICENCE_FORMS.includes(appId)
-      ? { ...licence, applicationFor, authorityCode: isForUlb({ applicationFor }) ? NO_AUTHORITY : authorityCode } : licence;
+    const { applicationFor, authorityCode: asked } = this.form.getRawValue();
+    const authorityCode = isForUlb({ applicationFor }) ? NO_AUTHORITY : asked;
+    return LICENCE_FORMS.includes(appId) ? { ...licence, applicationFor, authorityCode } : licence;
   }
 
   // --- page load ---
