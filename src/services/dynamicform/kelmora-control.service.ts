@@ -398,7 +398,7 @@ export class KelmoraControlService {
   keepListed(control: formControls, options?: DropDown[]): void {
     const field = this.form?.controls[control.controlKey!];
     if (field && options && this.preloaded.has(control)) {
-      keepStored(field, options, this.found[`${control.controlKey}Name`]);
+      keepStored(field, options, control.controlKey!, this.found);
     } else if (field && control.DUPKey) {
       dropUnlisted(field, options);
     }

@@ -92,14 +92,17 @@ export function isChosen(value: unknown): boolean {
 
 /**
  * The state knows places, years and kinds that the phone doesn't. A stored one is offered under its stored name, if it
- * has any, and goes out unchanged until the citizen picks another.
+ * has any, and goes out unchanged until the citizen picks another. What is not stored, and so has no `record`, goes
+ * when it is not on offer.
  */
-export function keepStored(control: AbstractControl | undefined, options: DropDown[], storedName: unknown): void {
+export function keepStored(
+  control: AbstractControl | undefined, options: DropDown[], field: string, record: Reply | undefined,
+): void {
   if (!control?.pristine || !isUnlisted(control, options)) {
     return;
   }
-  if (isChosen(control.value)) {
-    options.push(option(control.value, storedName ?? ''));
+  if (record && isChosen(control.value)) {
+    options.push(option(control.value, record[`${field}Name`] ?? ''));
   } else if (options.length && control.enabled) {
     control.setValue('');
   }
@@ -112,12 +115,7 @@ export function showRecord(form: FormGroup, record: Reply): void {
   shown.set(form, record);
 }
 
-/** The same for a field of a form that shows a record. What a new form starts with goes when it is not on offer. */
-export function keepStoredIn(form: FormGroup, field: string, options: DropDown[], isStored = shown.has(form)): void {
-  const control = form.controls[field];
-  if (isStored) {
-    keepStored(control, options, shown.get(form)?.[`${field}Name`]);
-  } else if (control?.pristine && control.enabled && options.length) {
-    dropUnlisted(control, options);
-  }
+/** The same for a field of a form that may show a record. Places are always stored or looked up. */
+export function keepStoredIn(form: FormGroup, field: string, options: DropDown[], isPlace = false): void {
+  keepStored(form.controls[field], options, field, shown.get(form) ?? (isPlace ? {} : undefined));
 }
