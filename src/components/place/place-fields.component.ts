@@ -4,7 +4,8 @@ import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { distinctUntilChanged, startWith } from 'rxjs';
 import { isSame } from '../../common/util/values';
 import { HOME_COUNTRY, HOME_STATE } from '../../config/common/common.config';
-import { keepStoredIn } from '../../services/common/services/offered-lists';
+import { replaceBelow } from '../../services/common/services/form-source';
+import { dropUnchosen, isChosen } from '../../services/common/services/offered-lists';
 import { LEVELS, Level, PlaceLists } from '../../services/common/services/place-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
@@ -50,7 +51,7 @@ const TYPED: Partial<Record<Level, keyof TypedPlace>> = {
 })
 export class PlaceFields implements OnInit {
   readonly places = new PlaceLists(inject(cmnServices),
-    (level, options) => keepStoredIn(this.form, this.names[level], options, true));
+    (level, options) => dropUnchosen(this.form.controls[this.names[level]], options));
   protected readonly needed = Validators.required;
   private readonly gone = inject(DestroyRef);
 
@@ -107,9 +108,14 @@ export class PlaceFields implements OnInit {
     LEVELS.forEach((level) => this.form.controls[this.names[level]].updateValueAndValidity({ emitEvent: false }));
   }
 
+  /** Whether the place has no such level. One that is on record has it, whatever the phone knows. */
+  private hasNone(level: Level): boolean {
+    return this.places.hasNone(level) && !isChosen(this.valueOf(level));
+  }
+
   /** A level without options can't be chosen, so it isn't asked for. */
   isNeeded(level: Level): boolean {
-    return !this.places.hasNone(level) && !this.isTyped(level) && !(level === 'city' && this.isCityLeftOut);
+    return !this.hasNone(level) && !this.isTyped(level) && !(level === 'city' && this.isCityLeftOut);
   }
 
   /** Names of the controls that a check leaves out. */
@@ -125,22 +131,20 @@ export class PlaceFields implements OnInit {
    */
   unseen(): string[] {
     return LEVELS.slice(1).flatMap((level) => [
-      ...(this.isTyped(level) || this.places.hasNone(level) ? [this.names[level]] : []),
+      ...(this.isTyped(level) || this.hasNone(level) ? [this.names[level]] : []),
       ...(this.isTyped(level) ? [] : [this.typedName(level) ?? '']),
     ]).filter(Boolean);
   }
 
   protected onPicked(level: Level, former: string): void {
-    const below = LEVELS.slice(LEVELS.indexOf(level) + 1);
+    const place = LEVELS.indexOf(level) + 1;
+    const below = LEVELS.slice(place);
+    const [above, choices] = [LEVELS.slice(0, place), below].map((levels) => levels.map((one) => this.names[one]));
     const typed = below.map((one) => this.typedName(one) ?? '');
-    [...below.map((one) => this.names[one]), ...typed].forEach((name) => {
-      // What was typed below a gap hung on no other place.
-      if (former || !typed.includes(name)) {
-        this.form.controls[name]?.setValue('');
-      }
-      // Only a gap could be filled in a record that is closed otherwise: what hung on it is open too then.
-      this.form.controls[name]?.enable({ emitEvent: false });
-    });
+    // What was typed below a gap hung on no other place.
+    replaceBelow(this.form, above, [...choices, ...(former ? typed : [])]);
+    // Only a gap could be filled in a record that is closed otherwise: what hung on it is open too then.
+    [...choices, ...typed].forEach((name) => this.form.controls[name]?.enable({ emitEvent: false }));
     this.picked.emit(level);
   }
 }

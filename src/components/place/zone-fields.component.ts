@@ -2,7 +2,8 @@ import { Component, Input, OnInit, inject } from '@angular/core';
 import { AbstractControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Subscription, merge } from 'rxjs';
 import { isSame } from '../../common/util/values';
-import { OfferedLists, keepStoredIn } from '../../services/common/services/offered-lists';
+import { replaceBelow } from '../../services/common/services/form-source';
+import { OfferedLists, dropUnchosen, isChosen } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { Field } from '../field/field.component';
@@ -18,7 +19,7 @@ import { SearchableChoice } from '../searchable-choice/searchable-choice.compone
   template: `
     <div [formGroup]="form">
       <app-field [label]="'ZONE' | translate" [control]="controlOf('zone')" [required]="!!controlOf('zone')">
-        <app-searchable-choice formControlName="zone" [options]="lists['zone']" (replaced)="emptyWard()">
+        <app-searchable-choice formControlName="zone" [options]="lists['zone']" (replaced)="replaceWard()">
         </app-searchable-choice></app-field>
       <app-field [label]="'WARD' | translate" [control]="controlOf('ward')" [required]="!!controlOf('ward')">
         <app-searchable-choice formControlName="ward" [options]="lists['ward']"></app-searchable-choice></app-field>
@@ -28,7 +29,7 @@ import { SearchableChoice } from '../searchable-choice/searchable-choice.compone
 export class ZoneFields implements OnInit {
   private readonly common = inject(cmnServices);
   @Input({ required: true }) form = new FormGroup({}) as FormGroup;
-  private readonly offered = new OfferedLists((field, options) => keepStoredIn(this.form, field, options, true));
+  private readonly offered = new OfferedLists((field, options) => dropUnchosen(this.form.controls[field], options));
   readonly lists = this.offered.lists;
   private ulbCode = '';
   private changes?: Subscription;
@@ -42,17 +43,22 @@ export class ZoneFields implements OnInit {
 
   /** Nothing for a level without options: some places have no zones, and some zones no wards. */
   protected controlOf(name: string): AbstractControl | undefined {
-    return this.offered.hasNone(name) ? undefined : this.form.controls[name];
+    return this.hasNone(name) ? undefined : this.form.controls[name];
+  }
+
+  /** One that is on record is there, whatever the phone knows. */
+  private hasNone(name: string): boolean {
+    return this.offered.hasNone(name) && !isChosen(this.value(name));
   }
 
   /** Names of the controls that a check leaves out. */
   unneeded(): string[] {
-    return ['zone', 'ward'].filter((name) => this.offered.hasNone(name));
+    return ['zone', 'ward'].filter((name) => this.hasNone(name));
   }
 
   /** Open, too: of a stored record, perhaps only the zone was missing. */
-  protected emptyWard(): void {
-    this.form.controls['ward'].setValue('');
+  protected replaceWard(): void {
+    replaceBelow(this.form, ['ulbCode', 'zone'], ['ward']);
     this.form.controls['ward'].enable({ emitEvent: false });
   }
 
@@ -69,8 +75,7 @@ export class ZoneFields implements OnInit {
     }
     const zone = this.value('zone');
     const langId = this.common.langId;
-    // Whoever has picked another zone than the stored one can go back to it.
-    if (hasMoved || !this.lists['zone'] || this.form.controls['zone'].pristine) {
+    if (hasMoved || !this.lists['zone']) {
       void this.offered.refresh('zone', async () => (ulbCode ? this.common.getZoneFromDB(ulbCode, langId) : []));
     }
     void this.offered.refresh('ward', async () => (zone ? this.common.getPTWardFromDB(ulbCode, zone, langId) : []));

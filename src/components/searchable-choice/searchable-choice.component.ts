@@ -1,16 +1,22 @@
-import { Component, EventEmitter, Input, Output, forwardRef, inject } from '@angular/core';
-import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
+import { Component, EventEmitter, Injector, Input, Output, forwardRef, inject } from '@angular/core';
+import { ControlValueAccessor, NG_VALUE_ACCESSOR, NgControl } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { noteTyped } from '../../common/validators/typed';
 import { DropDown } from '../../model/common/drop-down';
-import { Options, isChosen } from '../../services/common/services/offered-lists';
+import { option } from '../../services/common/db/drop-down.service';
+import { Options, comingOptions, isChosen } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
+import { storedName } from '../../services/common/services/form-source';
 import { Field } from '../field/field.component';
+import { nameOf } from '../slides/find-field';
 
 /**
  * A field whose long list opens as a page with a search bar. The chosen id is its value, as text:
  * `<app-searchable-choice formControlName="ulbCode" [options]="ulbs" (picked)="...">`
+ *
+ * The state knows places, years and kinds that the phone doesn't. What a record or a look-up has put here is shown and
+ * stays, whatever the list offers, until the citizen picks another answer or the form empties the field.
  */
 @Component({
   selector: 'app-searchable-choice',
@@ -31,35 +37,40 @@ import { Field } from '../field/field.component';
 export class SearchableChoice implements ControlValueAccessor {
   private readonly stack = injectPageStack();
   private readonly common = inject(cmnServices);
+  private readonly injector = inject(Injector);
   protected readonly field = inject(Field, { optional: true });
   private changed: (value: string) => void = () => undefined;
   private touched: () => void = () => undefined;
 
-  @Input({ transform: (options?: Options) => options ?? [] }) options: Options = [];
+  @Input({ transform: (options?: Options) => options ?? comingOptions() }) options: Options = comingOptions();
   /** Closed until another answer is given. */
   @Input() locked = false;
-  /** The citizen's own choice; values that are set by code do not come here. */
+  /** The citizen's own choice, also of the answer that stands there; values that are set by code do not come here. */
   @Output() readonly picked = new EventEmitter<string>();
   /** The citizen has chosen another answer than this one: what hung on it is out of date. */
   @Output() readonly replaced = new EventEmitter<string>();
   value = '';
-  /** Whether the citizen has tapped the answer that stood there already. */
-  isAgain = false;
+  /** What the form has put here. */
+  private given = '';
+  /** What stood there before the citizen's choice. */
+  former = '';
   disabled = false;
 
   get chosen(): string {
-    const option = this.options.find(({ dropdownId }) => String(dropdownId) === this.value);
-    return option ? this.named(option).dropdownValue : this.isOnRecord ? this.common.translateKey('ON_RECORD') : '';
+    const option = this.options.find(({ dropdownId }) => String(dropdownId) === this.value)
+      ?? (this.value === this.given ? this.unlisted : undefined);
+    return option?.dropdownValue ?? '';
   }
 
-  /** A closed answer that the list lacks is the one that is stored. */
-  private get isOnRecord(): boolean {
-    return (this.disabled || this.locked) && this.options.length > 0 && isChosen(this.value);
+  /** What the form has put here, where the list lacks it. */
+  private get unlisted(): DropDown | undefined {
+    const { given, options } = this;
+    if (!isChosen(given) || options.areComing || options.some(({ dropdownId }) => String(dropdownId) === given)) {
+      return undefined;
+    }
+    const control = this.injector.get(NgControl, null, { self: true, optional: true })?.control;
+    return option(given, storedName(control?.parent, nameOf(control) ?? '', given) ?? this.common.translateKey('ON_RECORD'));
   }
-
-  /** A stored choice may have no name that the phone knows. */
-  private readonly named = (option: DropDown): DropDown => (option.dropdownValue ? option
-    : { ...option, dropdownValue: this.common.translateKey('ON_RECORD') });
 
   protected get shown(): string {
     return this.chosen || (this.isShut ? '–' : this.common.translateKey('SELECT'));
@@ -70,7 +81,7 @@ export class SearchableChoice implements ControlValueAccessor {
   }
 
   writeValue(value: unknown): void {
-    this.value = String(value ?? '');
+    this.value = this.given = String(value ?? '');
   }
 
   registerOnChange(changed: (value: string) => void): void {
@@ -108,20 +119,22 @@ export class SearchableChoice implements ControlValueAccessor {
     this.common.hideAlertDD();
     void this.stack.push('SearchDropDown', {
       title: this.field?.label,
-      dropDown: this.options.map(this.named),
+      dropDown: [...this.options, this.unlisted ?? []].flat(),
       ddId: this.value,
       callback: async ({ id }: { id: string | number }) => {
-        const former = this.value;
+        this.former = this.value;
         this.value = String(id);
-        this.isAgain = this.value === former;
+        const isAnother = this.value !== this.former;
         if (this.field?.control) {
           noteTyped(this.field.control, this.value);
         }
-        this.changed(this.value);
+        if (isAnother) {
+          this.changed(this.value);
+        }
         this.touched();
         this.picked.emit(this.value);
-        if (!this.isAgain) {
-          this.replaced.emit(former);
+        if (isAnother) {
+          this.replaced.emit(this.former);
         }
       },
     });

@@ -25,14 +25,15 @@ describe('a list that did not come', () => {
   });
 });
 
-it.each([['77', true, 'ON_RECORD'], ['0', true, '–'], ['77', false, 'SELECT'], ['5', true, 'North']])(
+it.each([['77', true, 'ON_RECORD'], ['0', true, '–'], ['77', false, 'ON_RECORD'], ['0', false, 'SELECT'], [5, false, 'North']])(
   'the answer %s of a list, closed: %s, reads %s', (value, locked, shown) => {
     TestBed.configureTestingModule({ providers: [
       { provide: IonNav, useValue: {} }, { provide: PAGE_REGISTRY, useValue: {} },
       { provide: cmnServices, useValue: { translateKey: (key: string) => key } },
     ] });
     const drawn = TestBed.createComponent(SearchableChoice);
-    Object.assign(drawn.componentInstance, { value, locked, options: [{ dropdownId: 5, dropdownValue: 'North' }] });
+    Object.assign(drawn.componentInstance, { locked, options: [{ dropdownId: 5, dropdownValue: 'North' }] });
+    drawn.componentInstance.writeValue(value);
     drawn.detectChanges();
     expect((drawn.nativeElement as HTMLElement).querySelector('span')!.textContent).toBe(shown);
   });

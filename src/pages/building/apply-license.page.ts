@@ -30,9 +30,9 @@ import {
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp } from '../../services/common/services/look-up';
-import { showRecord } from '../../services/common/services/offered-lists';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { SameAs } from '../../services/common/services/same-as';
+import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { mobile, needed, pincodeIn, shown, text } from '../common/wizard/fields';
@@ -100,7 +100,7 @@ export class applylicensePage extends WizardPage implements OnInit {
 
   readonly edudetails = new FormRows('EDUCATION_DETAIL', educationRow);
   readonly expdetails = new FormRows('EXPERIENCE_DETAILS', experienceRow);
-  readonly form = new FormGroup({
+  readonly form = new RecordForm({
     licenseType: needed(), ulbCode: needed(), isAdharCardAvailable: needed('0'),
     adharCardNo: needed('', patternValidator('[0-9]{12}')),
     firstName: needed('', KelmoraValidators.validName), middleName: text('', KelmoraValidators.validName),
@@ -159,7 +159,6 @@ export class applylicensePage extends WizardPage implements OnInit {
   }
 
   private showLicence(licence: LicenseBp): void {
-    showRecord(this.form, licence);
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
       KINDS.map((kind, i) => [line + kind, String(listOf(licence[line])[i] ?? '')])));
     this.edudetails.load(heldRows(licence.bpmLicenseQualificationDtlsBean));

@@ -27,11 +27,11 @@ export function letterGroup(letter: string, ulbCode: unknown): FormGroup {
         [answers]="grantors" (picked)="changeApplicationFor()"></app-radio-choice>
       @if (isForUlb) {
         <app-field [label]="'ULB' | translate" [control]="group.controls['ulbCode']" required>
-          <app-searchable-choice formControlName="ulbCode" [options]="offered.lists['ulbCode'] || []" (picked)="changed.emit()">
+          <app-searchable-choice formControlName="ulbCode" [options]="offered.lists['ulbCode']" (replaced)="changed.emit()">
           </app-searchable-choice></app-field>
       } @else {
         <app-field [label]="'AUTHORITY' | translate" [control]="group.controls['authorityCode']" required>
-          <app-searchable-choice formControlName="authorityCode" [options]="offered.lists['authorityCode'] || []" (picked)="changed.emit()">
+          <app-searchable-choice formControlName="authorityCode" [options]="offered.lists['authorityCode']" (replaced)="changed.emit()">
           </app-searchable-choice></app-field>
       }
       <app-radio-choice [label]="'GRANTED_FROM_TOVIRA' | translate" [control]="group.controls['grantFromToviraSystem']"

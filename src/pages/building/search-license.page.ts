@@ -37,7 +37,7 @@ const LABELS = [
       <div class="page">
         <form class="card" [formGroup]="form" (submit)="$event.preventDefault(); onSearchClick()">
           <app-field [label]="'ULB' | translate" [control]="form.controls['ulbCode']" required>
-            <app-searchable-choice formControlName="ulbCode" [options]="offered.lists['ulbCode'] || []"></app-searchable-choice></app-field>
+            <app-searchable-choice formControlName="ulbCode" [options]="offered.lists['ulbCode']"></app-searchable-choice></app-field>
           <app-field [label]="'APPLICATION_NUMBER' | translate" [control]="form.controls.tempRegistrationNo">
             <input formControlName="tempRegistrationNo" autocapitalize="characters"></app-field>
           <app-field [label]="'LICENSE_REGISTRATION_NUMBER' | translate" [control]="form.controls.licenseRegistrationNo">

@@ -1,5 +1,5 @@
 import { Component, OnInit } from '@angular/core';
-import { FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular';
 import { firstValueFrom } from 'rxjs';
 import { KelmoraValidators } from '../../common/validators/kelmora-validators';
@@ -9,6 +9,7 @@ import { SearchableChoice } from '../../components/searchable-choice/searchable-
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
 import { DropDown } from '../../model/common/drop-down';
 import { Complaint, ComplaintResponse, NEW_COMPLAINT } from '../../model/complaint/complaint';
+import { RecordForm, replaceBelow } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FIND_RESOLVER, resolverFault } from '../../services/complaint/resolver';
 import { AttachmentPage } from '../common/attachment/attachment.page';
@@ -25,6 +26,10 @@ const LEVELS: { name: Level; label: string; under?: Level }[] = [
   { name: 'complainCategoryId', label: 'CATEGORY', under: 'cityId' },
   { name: 'complainSubCategoryId', label: 'SUB_CATEGORY', under: 'complainCategoryId' },
 ];
+
+function namesBelow(name: Level): Level[] {
+  return LEVELS.filter(({ under }) => under === name).flatMap((level) => [level.name, ...namesBelow(level.name)]);
+}
 
 /** Ids are texts in lists; none at all stays none. */
 function asText(id: string | number | null | undefined): string | null | undefined {
@@ -44,7 +49,7 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
   readonly levels = LEVELS;
   readonly lists = this.offered.lists;
 
-  readonly complaintForm = new FormGroup({
+  readonly complaintForm = new RecordForm({
     complainantName: needed('', KelmoraValidators.validName),
     cityId: needed(),
     zoneId: needed(),
@@ -80,10 +85,11 @@ export class ComplaintPage extends PhotoFormPage implements OnInit {
 
   /** What was chosen under another answer goes with it. */
   choose(name: Level): void {
-    LEVELS.filter(({ under }) => under === name).forEach((below) => {
-      this.complaintForm.controls[below.name].reset('');
-      this.load(below.name);
-      this.choose(below.name);
+    const below = namesBelow(name);
+    replaceBelow(this.complaintForm, ['cityId', name], below);
+    below.forEach((one) => {
+      this.complaintForm.controls[one].markAsUntouched();
+      this.load(one);
     });
   }
 

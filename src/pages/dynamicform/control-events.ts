@@ -1,11 +1,12 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { isFilled } from '../../common/util/values';
+import { isFilled, isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
-import { LookUp, askAgain } from '../../services/common/services/look-up';
+import { replaceBelow } from '../../services/common/services/form-source';
+import { LookUp, askAgain, lacksAnswer } from '../../services/common/services/look-up';
 import { ResultRecord, partOf } from '../../services/common/services/reply';
 import { SameAs } from '../../services/common/services/same-as';
 import { plainKey } from '../../services/dynamicform/control-factory';
@@ -120,24 +121,34 @@ export class ControlEvents {
       }, record.value === true))));
   }
 
-  /** The answers under a changed one, its own question to the server, or the field for "others"; then the hooks. */
-  async onChangeDropDown(control: formControls, place: RowPlace = {}, isAgain = false): Promise<void> {
+  /**
+   * The answers under a changed one, its own question to the server, or the field for "others"; then the hooks. The
+   * same answer again changes nothing; but what got no answer from the server is asked once more.
+   */
+  async onChangeDropDown(control: formControls, place: RowPlace = {}, former?: string): Promise<void> {
     const { page } = this;
     page.takeUlb();
     const row = this.rowOf(place.addrowKey, place.position);
     const group = row ?? page.form;
-    const value: unknown = group.controls[control.controlKey!]?.value;
-    if (control.ddTableName === 'CMN_ULB_MST' && !isAgain) {
+    const choice = group.controls[control.controlKey!];
+    const value: unknown = choice?.value;
+    const isAgain = former !== undefined && isSame(former, value);
+    if (isAgain && !lacksAnswer(choice)) {
+      return;
+    }
+    if (control.ddTableName === 'CMN_ULB_MST') {
       void page.dcs.setULBAddress(page.form, value);
     }
     const children = this.childrenOf(control, place);
-    if (children.length) {
-      const outdated = isAgain ? [] : children;
-      outdated.forEach((child) => this.empty(child, group, place));
-      if (!isAgain && !row && control.ddTableName !== 'CMN_ULB_MST') {
+    if (children.length && !isAgain) {
+      const below = children.flatMap((child) => this.keysFrom(child, place));
+      replaceBelow(group, this.keysTo(control, place), below);
+      // Nobody has left them empty yet.
+      below.forEach((key) => group.controls[key]?.markAsUntouched());
+      if (!row && control.ddTableName !== 'CMN_ULB_MST') {
         this.openBelow([...children, ...page.dcs.missingPostalCodes(control)]);
       }
-      outdated.filter((child) => !child.ddTableName && child.ddServiceName)
+      children.filter((child) => !child.ddTableName && child.ddServiceName)
         .forEach((child) => page.dcs.offer(child, () => this.askForChild(control, child)));
     } else if (control.ddOnChangeServiceName) {
       await this.handle(control, place, true);
@@ -159,12 +170,15 @@ export class ControlEvents {
       .filter((child) => child !== undefined);
   }
 
-  private empty(child: formControls, group: FormGroup, place: RowPlace): void {
-    const field = group.controls[child.controlKey!];
-    field?.setValue('');
-    // Nobody has left it empty yet.
-    field?.markAsUntouched();
-    this.childrenOf(child, place).forEach((one) => this.empty(one, group, place));
+  /** A field, and all that hang on it. */
+  private keysFrom(record: formControls, place: RowPlace): string[] {
+    return [record.controlKey!, ...this.childrenOf(record, place).flatMap((child) => this.keysFrom(child, place))];
+  }
+
+  /** All on which a field hangs, and itself. */
+  private keysTo({ controlKey, parentKey, ulbKey }: formControls, { addrowKey }: RowPlace): string[] {
+    const parent = parentKey ? this.page.getControlDetails(parentKey, addrowKey) : undefined;
+    return [...(parent ? this.keysTo(parent, { addrowKey }) : []), ulbKey ?? [], controlKey!].flat();
   }
 
   /** Who fills a gap in a record that is closed otherwise has to answer again what hung on it. */

@@ -59,12 +59,14 @@ describe('a stored record', () => {
     expect([values['mobileNumber'], values['emailId'], form.controls['mobileNumber'].enabled]).toEqual([null, null, true]);
   });
 
-  it('keeps places that the phone does not know, until the one above them is changed', async () => {
+  it('keeps places that the phone does not know, and gives them back with the one above them', async () => {
     const form = await open({ ...found, districtCode: '309999', cityCode: '319999' });
-    expect([form.values['districtCode'], form.values['cityCode'], form.options('cityCode')]).toEqual(['309999', '319999', ['']]);
+    expect([form.values['districtCode'], form.values['cityCode']]).toEqual(['309999', '319999']);
     expect(form.missingBeside('cityCode').filter((key) => key in HOME)).toEqual([]);
     await form.choose('districtCode', '300014');
-    expect([form.values['cityCode'], form.options('cityCode').includes('')]).toEqual(['', false]);
+    expect(form.values['cityCode']).toBe('');
+    await form.choose('districtCode', '309999');
+    expect(form.values['cityCode']).toBe('319999');
   });
 
   it('keeps a second address that is another one, though the box says that it is the same', async () => {

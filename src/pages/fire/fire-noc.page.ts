@@ -19,9 +19,9 @@ import { DropDown } from '../../model/common/drop-down';
 import { FireEmergencyServicesBean } from '../../model/fire/fire-noc';
 import { Fault } from '../../services/common/services/fault';
 import { isBlank } from '../../services/common/services/form-values';
-import { showRecord } from '../../services/common/services/offered-lists';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { SameAs } from '../../services/common/services/same-as';
+import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
 import { blockFault, typeFault, typeOfHeight, zeroFault } from '../../services/fire/fire-rules';
@@ -84,7 +84,7 @@ export class FireNocPage extends WizardPage implements OnInit {
   private height?: unknown;
 
   readonly blockdetails = new FormRows('FIREEMERGENCYSERVICES_BLOCK_DETAILS', blockRow);
-  readonly form = new FormGroup({
+  readonly form = new RecordForm({
     ulbCode: needed(), fireStationCode: needed(), fireStationAddressCode: needed(), applicationDate: needed(),
     ownershipCode: needed(), ownershipTitle: needed(), noOfBlocks: needed('', Validators.maxLength(2)),
     basementZone: text('2'), basementZoneNumber: needed(), buildingHeight: needed(), buildingCode: needed(),
@@ -131,7 +131,6 @@ export class FireNocPage extends WizardPage implements OnInit {
     this.form.patchValue(certificate ? { ulbCode: this.common.getUlbCode(), [HOME.country]: '', [HOME.state]: '', ...known } : {
       ulbCode, applicantName: fullName, emailId, mobileNumber: mobileNo,
     });
-    showRecord(this.form, this.fireemergencyservicesBean ?? {});
     this.height = this.value('buildingHeight');
     this.keepDay();
     this.common.setDisableFormControl(this.form, ALWAYS_LOCKED);

@@ -14,9 +14,9 @@ async function afterChoosing(country: string, stored: Record<string, string>) {
 
 it('offers a stored religion that the phone does not know to both, and keeps it', async () => {
   const marriageRegistrationBean = { ulbCode: '46', groomReligion: '92', brideReligion: '92' };
-  const { page, values } = await openPage(MarriageDetailsPage, { params: { marriageRegistrationBean } });
-  expect(values).toMatchObject(marriageRegistrationBean);
-  expect(page.lists['religion'].filter(({ dropdownId }) => dropdownId === '92')).toHaveLength(1);
+  const opened = await openPage(MarriageDetailsPage, { params: { marriageRegistrationBean } });
+  expect(opened.values).toMatchObject(marriageRegistrationBean);
+  expect([await opened.choose('groomReligion', '92'), await opened.choose('brideReligion', '92')]).toEqual([true, true]);
 });
 
 describe('the place of a bridegroom in a registration that is opened again', () => {

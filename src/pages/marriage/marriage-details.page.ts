@@ -15,7 +15,7 @@ import { FormSlide } from '../../components/slides/form-slides.component';
 import { HOME_COUNTRY } from '../../config/common/common.config';
 import { MARRIAGE_PROCESS } from '../../config/module/marriage/marriage.config';
 import { MarriageDetails } from '../../model/marriage/marriage';
-import { keepStoredIn, showRecord } from '../../services/common/services/offered-lists';
+import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { MarriageAnswers } from '../../services/marriage/answers';
 import {
@@ -57,7 +57,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   protected readonly parties = PARTIES;
 
   readonly witnessdetail = new FormRows('WITNESS_DETAIL', witnessRow);
-  readonly form = new FormGroup({
+  readonly form = new RecordForm({
     ulbCode: needed(this.userDetails.ulbCode ?? ''),
     marriageDate: needed('', KelmoraValidators.wholeYear), marriageRegDate: shown(toShownDay(stateToday())),
     marriagePlace: needed(),
@@ -86,8 +86,7 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
     const langId = this.common.langId;
     void this.offered.load('ulbCode', () => this.common.getulbFromDB(langId));
     void this.offered.load('marriagePlace', () => this.service.getmarriagePlaceDB(langId));
-    void this.offered.load('religion', () => this.service.getgroomReligionDB(langId)).then((religions = []) =>
-      PARTIES.forEach((party) => keepStoredIn(this.form, party.religion, religions)));
+    PARTIES.forEach(({ religion }) => void this.offered.load(religion, () => this.service.getgroomReligionDB(langId)));
     void this.offered.load('applicantRelation', () => this.service.getapplicantRelationFromDB(langId));
     if (this.marriageRegistrationBean) {
       this.show(this.marriageRegistrationBean);
@@ -103,7 +102,6 @@ export class MarriageDetailsPage extends WizardPage implements OnInit, AfterView
   }
 
   private show(registration: MarriageDetails): void {
-    showRecord(this.form, registration);
     this.form.patchValue({ ulbCode: this.common.getUlbCode(), ...foundRegistration(registration) });
     const registered = readTime(registration['marriageRegDate']);
     this.form.patchValue({

@@ -6,7 +6,6 @@ import { isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { Reply } from '../../services/common/http/backend';
 import { LookUp } from '../../services/common/services/look-up';
-import { showRecord } from '../../services/common/services/offered-lists';
 import { Amendment, amendmentRecord } from '../../services/professional-tax/amendments';
 import { TaxRequests } from '../../services/professional-tax/tax-requests';
 import { fieldsOf } from '../common/wizard/form-rows';
@@ -28,7 +27,6 @@ export abstract class AmendmentPage extends WizardPage implements OnInit {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    showRecord(this.form, this.registration);
     this.form.patchValue(this.registration);
     // A year that is not on offer would go out unseen.
     const { finYear } = this.form.controls;

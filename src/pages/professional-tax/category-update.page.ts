@@ -7,6 +7,7 @@ import { NumberText } from '../../components/field/number-text.directive';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { Reply } from '../../services/common/http/backend';
+import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CATEGORY } from '../../services/professional-tax/amendments';
 import { PROFESSION } from '../../services/professional-tax/tax-look-ups';
@@ -25,7 +26,7 @@ import { AmendmentPage } from './amendment-page';
 export class categoryupdateformPage extends AmendmentPage implements OnInit {
   protected readonly amendment = CATEGORY;
   protected readonly successKey = 'PROF_CATEGORY_DETAIL_UPDATE_SUCCESS_MSG';
-  readonly form = new FormGroup({
+  readonly form = new RecordForm({
     applFirstName: shown(), estblismntName: shown(), registrationDate: shown(), tenementNumber: shown(),
     commDate: shown(),
     professionSubCatCodeNameOld: shown(), professionCodeNameOld: shown(), totalAmountOld: shown(),

@@ -7,6 +7,7 @@ import { NumberText } from '../../components/field/number-text.directive';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { Reply } from '../../services/common/http/backend';
+import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { EXEMPTION } from '../../services/professional-tax/amendments';
 import { birthFault, exemptionFault, withoutDay } from '../../services/professional-tax/tax-rules';
@@ -36,7 +37,7 @@ export class exemptionPage extends AmendmentPage implements OnInit {
     district: 'distCode', city: 'cityCode', pincode: 'pincode', phone: 'phoneNo', mobile: 'mobileNo', fax: 'fax',
     email: 'emailId',
   };
-  readonly form = new FormGroup({
+  readonly form = new RecordForm({
     applFirstName: needed('', KelmoraValidators.validName), estName: needed(),
     tenementNumber: text(), commDate: shown(), houseName: needed(), streetName: needed(), areaName: needed(),
     countryCode: needed(), stateCode: needed(), distCode: needed(), cityCode: needed(), pincode: pincodeIn('countryCode'),

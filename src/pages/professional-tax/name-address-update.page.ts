@@ -7,6 +7,7 @@ import { RadioChoice } from '../../components/field/radio-choice.component';
 import { SearchableChoice } from '../../components/searchable-choice/searchable-choice.component';
 import { FormSlide } from '../../components/slides/form-slides.component';
 import { Reply } from '../../services/common/http/backend';
+import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { NAME_AND_ADDRESS } from '../../services/professional-tax/amendments';
 import { OTHER_OWNER_TYPE, birthFault, hiddenFields, withoutDay } from '../../services/professional-tax/tax-rules';
@@ -33,7 +34,7 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
   protected readonly firmNames = FIRM;
   protected readonly enrolledAs = ENROLLED_AS;
   readonly tenementDetails = new FormRows('TENEMENT_DETAILS', tenementRow);
-  readonly form = new FormGroup({
+  readonly form = new RecordForm({
     regFor: needed(), birthDate: needed(), applFirstName: needed('', KelmoraValidators.validName),
     estblismntName: needed(), registrationDate: shown(), tenementNumber: text(),
     commDate: shown(), empStatusCode: needed(), otherEmpStatusDesc: needed(), ...firmFields(),

@@ -22,9 +22,10 @@ import { DropDown } from '../../model/common/drop-down';
 import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
-import { Options, showRecord } from '../../services/common/services/offered-lists';
+import { Options } from '../../services/common/services/offered-lists';
 import { LEVELS, Level } from '../../services/common/services/place-lists';
 import { SameAs } from '../../services/common/services/same-as';
+import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { LICENCE_ACTIONS, LicenceAction } from '../../services/shops/licence-actions';
 import { forPage } from '../../services/shops/licence-record';
@@ -103,7 +104,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   private readonly rowLists: [rows: FormRows, list: string][] = [
     [this.partnerdetail, MEMBERS], [this.godowndetail, GODOWNS], [this.confpersondetail, FAMILY],
   ];
-  readonly form = new FormGroup({
+  readonly form = new RecordForm({
     ...controlsOf(Object.values(FIELDS).flat()),
     estPropOnRent: text('1'), godownAvl: text('0'), checkBox: text('0'), managerExist: text('0'), busNatCode: text([]),
     estCountryCode: shown(), estStateCode: shown(), estDistCode: shown(), estCityCode: shown(),
@@ -204,7 +205,6 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
 
   private showLicence(found: Reply): void {
     const licence = this.licence = forPage(found);
-    showRecord(this.form, licence);
     this.natures.licence = licence;
     const { form } = this;
     form.patchValue({

@@ -16,8 +16,9 @@ import { WaterConnectionBean } from '../../model/water/water';
 import { Reply } from '../../services/common/http/backend';
 import { isBlank } from '../../services/common/services/form-values';
 import { LookUp, forgetAnswer, isLookedUp, valuesOf } from '../../services/common/services/look-up';
-import { dropUnlisted, missingOptions, showRecord } from '../../services/common/services/offered-lists';
+import { dropUnlisted, missingOptions } from '../../services/common/services/offered-lists';
 import { SameAs } from '../../services/common/services/same-as';
+import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
 import { plumberListRequest } from '../../services/water/requests';
@@ -89,7 +90,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   protected readonly fields = CONNECTION;
   protected typeFields: TableField[] = CONNECTION.type;
   readonly societydetails = new FormRows('SOCIETY_DETAILS', () => new FormGroup(controlsOf(CONNECTION.member)));
-  readonly form = new FormGroup({
+  readonly form = new RecordForm({
     ...controlsOf([CONNECTION.type, CONNECTION.applicant, CONNECTION.pipe].flat()),
     ...controlsOf(Object.values(ACTION_BLOCKS).flatMap(({ fields }) => fields)),
     zone: needed(), ward: needed(), ...addressControls(), societydetails: this.societydetails,
@@ -160,7 +161,6 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
   private showConnection(connection: WaterConnectionBean): void {
     const { processNameForm } = this;
     this.record = Object.assign(connection, { processNameForm, ulbCode: this.common.getUlbCode() });
-    showRecord(this.form, connection);
     const { closeType, propertyTax, plumberLicList } = connection;
     this.form.patchValue({
       ...connection, propertyTax: propertyTax ?? '0',

@@ -12,9 +12,9 @@ import { ExperienceCertificate, QualificationCertificate } from '../../config/mo
 import { PlumberLicenseBean } from '../../model/water/water';
 import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
-import { showRecord } from '../../services/common/services/offered-lists';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { SameAs } from '../../services/common/services/same-as';
+import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { actionOf } from '../../services/water/actions';
 import {
@@ -90,7 +90,7 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
   neededCertificates: string[] = [];
   readonly edudetails = new FormRows('EDUCATIONAL_DETAILS', () => new FormGroup(controlsOf(FIELDS.education)));
   readonly expdetails = new FormRows('EXPERIENCE_DETAILS', () => new FormGroup(controlsOf(FIELDS.experience)));
-  readonly form = new FormGroup({
+  readonly form = new RecordForm({
     ...controlsOf([FIELDS.plumber, FIELDS.total, FIELDS.renewal, FIELDS.cancellation].flat()),
     zone: needed(), ward: needed(), ...addressControls(),
     edudetails: this.edudetails, expdetails: this.expdetails,
@@ -140,7 +140,6 @@ export class PlumberLicensePage extends WaterFormPage implements TableForm, OnIn
       processNameForm, serviceName, applicationId, ulbCode: this.common.getUlbCode(),
       ...(this.isRenewal ? { isRenewSearch: 'true' } : { isCancelSearch: 'true' }),
     });
-    showRecord(this.form, licence);
     const days = DAYS.map((name) => [name, asIsoDay(licence[name])]).filter(([, day]) => day);
     this.form.patchValue({ ...licence, ...Object.fromEntries(days) });
     this.edudetails.load(listOf<Reply>(licence.wdPlumberEducationDtlsBean));

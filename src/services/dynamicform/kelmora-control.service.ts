@@ -9,8 +9,9 @@ import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';
 import { StatementResult } from '../common/db/sql-storage';
 import { Reply } from '../common/http/backend';
-import { dropUnlisted, keepStored } from '../common/services/offered-lists';
+import { dropUnchosen, dropUnlisted } from '../common/services/offered-lists';
 import { cmnServices } from '../common/services/services.service';
+import { noteSource, storedName } from '../common/services/form-source';
 import {
   BOX, SELECTION, dayValue, heldValue, isRequired, plainKey, validatorsOf, valueControl,
 } from './control-factory';
@@ -70,8 +71,6 @@ export class KelmoraControlService {
   private multiSelectDropDownControlList: string[] = [];
   /** Fields that an earlier reply has filled. */
   private preloaded = new Set<formControls>();
-  /** The earlier reply itself. */
-  private found: Reply = {};
   /** Those of them that came with a value, by name: the server keeps it until it is told otherwise. */
   private stored = new Set<string>();
   /** Lists with an answer and hooks, which run once the form is built. */
@@ -252,7 +251,7 @@ export class KelmoraControlService {
   }
 
   private settingUpFormData(form: FormGroup, data: Reply, page?: FormPage): void {
-    this.found = data;
+    noteSource(form, data);
     const rowsOfLists: [string, Reply[]][] = [];
     this.kelmoraGroup.flat().forEach((control) => {
       const entry = [plainKey(control), control.beanKey].map((key) => data[key ?? '']).find((one) => one !== undefined && one !== null);
@@ -394,11 +393,11 @@ export class KelmoraControlService {
     return this.postalCodes.missingIn(country);
   }
 
-  /** What the form does not offer would go out unseen: the citizen's own municipality, or a stored choice. */
-  keepListed(control: formControls, options?: DropDown[]): void {
+  /** What a field starts with may be no answer in its list: a code for "nothing chosen", the citizen's municipality. */
+  dropUnchosen(control: formControls, options?: DropDown[]): void {
     const field = this.form?.controls[control.controlKey!];
-    if (field && options && this.preloaded.has(control)) {
-      keepStored(field, options, control.controlKey!, this.found);
+    if (options && this.preloaded.has(control)) {
+      dropUnchosen(field, options);
     } else if (field && control.DUPKey) {
       dropUnlisted(field, options);
     }
@@ -499,8 +498,8 @@ export class KelmoraControlService {
   }
 
   /**
-   * Beside each id the text that was chosen; it stays while a value waits for its options. A field of that name on the
-   * form is the citizen's.
+   * Beside each id the text that was chosen, or is stored with it; it stays while a value waits for its options. A
+   * field of that name on the form is the citizen's.
    */
   setDropDownNames(form: FormGroup): void {
     this.dropDownControlList.filter(({ controlKey }) => form.controls[controlKey!]
@@ -508,10 +507,9 @@ export class KelmoraControlService {
       const { value } = form.controls[record.controlKey!];
       const name = form.controls[`${record.controlKey}Name`];
       const [option] = this.getDropDown([value], record);
-      if (option) {
-        name?.setValue(option.dropdownValue || null);
-      } else if (!isFilled(value) || record.dropDown.length) {
-        name?.setValue(null);
+      const stored = storedName(form, record.controlKey!, value);
+      if (option || stored || !isFilled(value) || record.dropDown.length) {
+        name?.setValue(option?.dropdownValue || stored || null);
       }
     });
   }

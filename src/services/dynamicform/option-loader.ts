@@ -4,7 +4,7 @@ import { isFilled, isOn, isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
-import { OfferedLists, Options } from '../common/services/offered-lists';
+import { OfferedLists, Options, comingOptions } from '../common/services/offered-lists';
 import { partOf } from '../common/services/reply';
 import type { FormPage } from './form-page';
 import type { KelmoraControlService } from './kelmora-control.service';
@@ -69,6 +69,9 @@ export class OptionLoader {
     } else if (control.ddKeyToLoadFromBean && earlierReply) {
       const list = partOf(earlierReply, control.ddKeyToLoadFromBean) as Reply;
       void this.offer(control, this.common.extractDropDownData(list));
+    } else if (!control.dropDown.length) {
+      // The department hands them in.
+      control.dropDown = comingOptions();
     }
   }
 
@@ -103,7 +106,7 @@ export class OptionLoader {
       if (source && wanted !== followed.source) {
         followed.source = wanted;
         void this.offered.load(nameOf(control), () => this.read(source))
-          .then((options) => this.builder.keepListed(control, options));
+          .then((options) => this.builder.dropUnchosen(control, options));
       }
       this.show(control);
     });

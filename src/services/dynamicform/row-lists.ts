@@ -5,6 +5,7 @@ import { heldRows } from '../../common/util/rows';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
 import { isBlank } from '../common/services/form-values';
+import { noteSource } from '../common/services/form-source';
 import { dayValue, valueControl } from './control-factory';
 import type { FormPage } from './form-page';
 import type { KelmoraControlService } from './kelmora-control.service';
@@ -59,6 +60,7 @@ export class RowLists {
     records: formControls[], earlierReply?: Reply, addrowKey?: string, page?: FormPage, data?: Reply,
   ): FormGroup {
     const row = new FormGroup({});
+    noteSource(row, data ?? {});
     records.forEach((record) => {
       if (record.DUPKey) {
         record.value = this.builder.userDetails[record.DUPKey as 'mobileNo'];

@@ -2,6 +2,7 @@ import { FormArray, FormGroup } from '@angular/forms';
 import { isSame } from '../../../common/util/values';
 import { Reply } from '../../../services/common/http/backend';
 import { isBlank } from '../../../services/common/services/form-values';
+import { noteSource } from '../../../services/common/services/form-source';
 
 /** The mark of a row that the server is to store. */
 export const TO_STORE = { operationFlag: 'A' };
@@ -28,6 +29,7 @@ export class FormRows extends FormArray<FormGroup> {
 
   addBlank(values: Reply = {}): void {
     const row = this.newRow();
+    noteSource(row, values);
     row.patchValue(values);
     // What one field needs may hang on the others.
     row.valueChanges.subscribe(() => Object.values(row.controls)

@@ -1,5 +1,6 @@
 import { Component, Input, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { isSame } from '../../../common/util/values';
 import { AmountText } from '../../../components/field/amount-text.directive';
 import { Field } from '../../../components/field/field.component';
 import { NumberKind, NumberText } from '../../../components/field/number-text.directive';
@@ -7,6 +8,7 @@ import { RadioChoice, YES_NO } from '../../../components/field/radio-choice.comp
 import { SearchableChoice } from '../../../components/searchable-choice/searchable-choice.component';
 import { isAmount } from '../../../config/common/amount-fields.config';
 import { DropDown } from '../../../model/common/drop-down';
+import { lacksAnswer } from '../../../services/common/services/look-up';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { TranslatePipe } from '../../../services/common/translate/translate.pipe';
 import { TableField } from './table-fields';
@@ -47,8 +49,8 @@ export abstract class TableForm {
               [required]="isMarked(field)" [message]="messageOf(field)" [holds]="heldBy(field)">
               @switch (isAmount(field) ? 'amount' : field.kind) {
                 @case ('list') {
-                  <app-searchable-choice [formControlName]="field.name" [options]="host.lists[field.name] || []"
-                    [locked]="isLocked(field)" (picked)="host.onAnswer(field.name, group)"></app-searchable-choice>
+                  <app-searchable-choice #choice [formControlName]="field.name" [options]="host.lists[field.name]"
+                    [locked]="isLocked(field)" (picked)="choose(field, choice.former)"></app-searchable-choice>
                 }
                 @case ('day') {
                   <input type="date" [formControlName]="field.name" [readonly]="isLocked(field)"
@@ -107,6 +109,14 @@ export class TableFields {
   /** Amounts that the citizen types are figures like others. */
   protected isAmount(field: TableField): boolean {
     return isAmount(field.name) && (!!field.isShown || this.isLocked(field));
+  }
+
+  /** The same answer again changes nothing; but what got no answer from the server is asked once more. */
+  protected choose({ name }: TableField, former: string): void {
+    const control = this.group.controls[name];
+    if (!isSame(control.value, former) || lacksAnswer(control)) {
+      this.host.onAnswer(name, this.group);
+    }
   }
 
   protected leave(field: TableField): void {

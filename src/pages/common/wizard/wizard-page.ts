@@ -8,7 +8,7 @@ import { ChecklistSet } from '../../../model/checklist/checklist';
 import { Reply } from '../../../services/common/http/backend';
 import { Fault } from '../../../services/common/services/fault';
 import { LookUp, askAgain } from '../../../services/common/services/look-up';
-import { OfferedLists, dropUnlisted, keepStoredIn } from '../../../services/common/services/offered-lists';
+import { OfferedLists, dropUnchosen } from '../../../services/common/services/offered-lists';
 import { cmnServices } from '../../../services/common/services/services.service';
 import { ChecklistPage } from '../checklist/checklist.page';
 import { FormRows } from './form-rows';
@@ -31,7 +31,8 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
   protected readonly common = inject(cmnServices);
   @ViewChild(WizardFrame, { static: true }) private readonly frame!: WizardFrame;
   @ViewChild(ChecklistPage) protected readonly checklist?: ChecklistPage;
-  protected readonly offered = new OfferedLists((field, options) => keepStoredIn(this.form, field, options));
+  protected readonly offered = new OfferedLists((field, options) => dropUnchosen(
+    this.form.controls[field], options, field === 'ulbCode' ? this.common.getUserDetails().ulbCode : undefined));
   /** The options of the form's fields, by name. */
   readonly lists = this.offered.lists;
   /** How the last upload ended. */
@@ -66,11 +67,6 @@ export abstract class WizardPage extends BaseComponent implements OnInit {
    * are the fields that nobody sees now, `freeText` those that may hold any sign.
    */
   protected isFormValid(hidden: string[] = [], freeText: string[] = []): boolean {
-    const { ulbCode } = this.form.controls;
-    if (ulbCode?.enabled && this.lists['ulbCode']?.length) {
-      // The citizen's own municipality would go out unseen where the form does not offer it.
-      dropUnlisted(ulbCode, this.lists['ulbCode']);
-    }
     const only = this.frame.slides.inOrder(Object.keys(this.form.controls));
     return this.accepts(this.common.check(this.form, { only, setAside: hidden, exempt: [...freeText, ...hidden] }));
   }

@@ -7,6 +7,7 @@ import { lastEntry } from '../../../common/validators/typed';
 import { LoginResponse } from '../../../model/login/login-response';
 import { Reply } from '../http/backend';
 import type { AskOptions } from './ask';
+import { noteSource } from './form-source';
 import type { ResultRecord } from './reply';
 
 /** What looking up needs of the common service. */
@@ -327,6 +328,7 @@ function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   // A second answer for the same owner covers the first one, not what stood there before both.
   const before = Object.fromEntries(fields.map((field) => [field, group.controls[field].value]).map(([field, value]) =>
     [field, former && field in former.offered && former.offered[field] === value ? former.before?.[field] : value]));
+  noteSource(group, { ...found, ...values });
   fields.forEach((field) => {
     group.controls[field].setValue(values[field] ?? '');
     const state = known.get(group.controls[field]);

@@ -1,12 +1,17 @@
-import { AbstractControl, FormGroup } from '@angular/forms';
+import { AbstractControl } from '@angular/forms';
 import { LogUtil } from '../../../common/util/log-util';
 import { isFilled, isSame } from '../../../common/util/values';
 import { DropDown } from '../../../model/common/drop-down';
-import { option } from '../db/drop-down.service';
-import { Reply } from '../http/backend';
 
-/** The options of a field. When they could not be had, the field is tapped to ask for them once more. */
-export type Options = DropDown[] & { again?: () => Promise<unknown> };
+/**
+ * The options of a field. When they could not be had, the field is tapped to ask for them once more. While they are
+ * coming, nobody knows the name of what the field holds.
+ */
+export type Options = DropDown[] & { again?: () => Promise<unknown>; areComing?: boolean };
+
+export function comingOptions(): Options {
+  return Object.assign([], { areComing: true });
+}
 
 /** An empty list in the place of one that did not come. */
 export function missingOptions(again: () => Promise<unknown>): Options {
@@ -33,7 +38,7 @@ export class OfferedLists {
    * options; nothing when they did not come, or when there is a newer question.
    */
   load(field: string, question: () => Promise<DropDown[] | undefined>): Promise<DropDown[] | undefined> {
-    this.lists[field] = [];
+    this.lists[field] = comingOptions();
     return this.refresh(field, question);
   }
 
@@ -91,31 +96,12 @@ export function isChosen(value: unknown): boolean {
 }
 
 /**
- * The state knows places, years and kinds that the phone doesn't. A stored one is offered under its stored name, if it
- * has any, and goes out unchanged until the citizen picks another. What is not stored, and so has no `record`, goes
- * when it is not on offer.
+ * What a field starts with is no answer when its list doesn't have it: a code for "nothing chosen", or the citizen's
+ * own municipality, which is given as `own`. Every other code that a list lacks stays, and the field shows it.
  */
-export function keepStored(
-  control: AbstractControl | undefined, options: DropDown[], field: string, record: Reply | undefined,
-): void {
-  if (!control?.pristine || !isUnlisted(control, options)) {
-    return;
+export function dropUnchosen(control: AbstractControl | undefined, options: DropDown[], own?: string): void {
+  const isAnswer = isChosen(control?.value) && !isSame(control?.value, own);
+  if (control?.pristine && control.enabled && options.length && !isAnswer) {
+    dropUnlisted(control, options);
   }
-  if (record && isChosen(control.value)) {
-    options.push(option(control.value, record[`${field}Name`] ?? ''));
-  } else if (options.length && control.enabled) {
-    control.setValue('');
-  }
-}
-
-/** The stored records that forms show: they may have names beside their choices. */
-const shown = new WeakMap<FormGroup, Reply>();
-
-export function showRecord(form: FormGroup, record: Reply): void {
-  shown.set(form, record);
-}
-
-/** The same for a field of a form that may show a record. Places are always stored or looked up. */
-export function keepStoredIn(form: FormGroup, field: string, options: DropDown[], isPlace = false): void {
-  keepStored(form.controls[field], options, field, shown.get(form) ?? (isPlace ? {} : undefined));
 }

@@ -1,5 +1,5 @@
 import { DropDown } from '../../../model/common/drop-down';
-import { OfferedLists, Options } from './offered-lists';
+import { OfferedLists, Options, comingOptions } from './offered-lists';
 import type { cmnServices } from './services.service';
 
 export type Level = 'country' | 'state' | 'district' | 'city';
@@ -15,8 +15,8 @@ export class PlaceLists {
   /** `arrived` is told of every list that comes. */
   constructor(private readonly common: cmnServices, arrived?: (level: Level, options: DropDown[]) => void) {
     this.offered = new OfferedLists(arrived as ConstructorParameters<typeof OfferedLists>[0]);
-    this.lists = Object.assign(this.offered.lists, { country: [], state: [], district: [], city: [] }) as
-      Record<Level, Options>;
+    LEVELS.forEach((level) => (this.offered.lists[level] = comingOptions()));
+    this.lists = this.offered.lists as Record<Level, Options>;
   }
 
   private read(level: Level, parent: Id): Promise<DropDown[]> {
