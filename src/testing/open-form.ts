@@ -185,8 +185,8 @@ export class OpenedForm extends Opened<DynamicFormComponent> {
 
   /** Chooses from a list as the citizen does, also in a row: what hangs on it follows. */
   async choose(key: string, value: unknown, row?: RowPlace): Promise<void> {
-    const former = String(this.enter(key, value, row) ?? '');
-    this.page.onChangeDropDown(this.page.getControlDetails(key, row?.addrowKey)!, row, former);
+    this.enter(key, value, row);
+    this.page.onChangeDropDown(this.page.getControlDetails(key, row?.addrowKey)!, row);
     await this.settle();
   }
 
@@ -197,13 +197,10 @@ export class OpenedForm extends Opened<DynamicFormComponent> {
     await this.settle();
   }
 
-  /** Gives what stood there before. */
-  private enter(key: string, value: unknown, { addrowKey, position }: RowPlace = {}): unknown {
+  private enter(key: string, value: unknown, { addrowKey, position }: RowPlace = {}): void {
     const control = this.form.get(addrowKey ? [addrowKey, position!, key] : [key])!;
-    const former: unknown = control.value;
     control.markAsDirty();
     control.setValue(value);
-    return former;
   }
 
   /** Sends the form and says yes to the question. */

@@ -52,8 +52,8 @@ export class SearchableChoice implements ControlValueAccessor {
   value = '';
   /** What the form has put here. */
   private given = '';
-  /** What stood there before the citizen's choice. */
-  former = '';
+  /** Whether the citizen has tapped the answer that stood there already. */
+  isAgain = false;
   disabled = false;
 
   get chosen(): string {
@@ -122,20 +122,18 @@ export class SearchableChoice implements ControlValueAccessor {
       dropDown: [...this.options, this.unlisted ?? []].flat(),
       ddId: this.value,
       callback: async ({ id }: { id: string | number }) => {
-        this.former = this.value;
+        const former = this.value;
         this.value = String(id);
-        const isAnother = this.value !== this.former;
+        this.isAgain = this.value === former;
         if (this.field?.control) {
           noteTyped(this.field.control, this.value);
         }
-        if (isAnother) {
-          this.changed(this.value);
-        }
+        this.changed(this.value);
         this.touched();
-        this.picked.emit(this.value);
-        if (isAnother) {
-          this.replaced.emit(this.former);
+        if (!this.isAgain) {
+          this.replaced.emit(former);
         }
+        this.picked.emit(this.value);
       },
     });
   }

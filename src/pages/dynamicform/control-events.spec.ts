@@ -92,7 +92,7 @@ it('a changed choice empties everything below it, and shows the field for others
   const country = Object.assign(list('country', 'state'), { ddTableName: 'CMN_COUNTRY_MST', value: '7' });
   const { events, form } = scene([country, Object.assign(list('state', 'district'), { ddTableName: 'CMN_STATE_MST' }),
     list('district', 'city'), list('city')]);
-  await events.onChangeDropDown(country, {}, '7');
+  await events.onChangeDropDown(country, {}, true);
   expect(form.value).toMatchObject({ state: '5', district: '5', city: '5' });
   await events.onChangeDropDown(country);
   expect(form.value).toMatchObject({ country: '7', state: '', district: '', city: '' });

@@ -1,12 +1,12 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { firstValueFrom } from 'rxjs';
 import { LANG_ID, REQUEST_IDENTIFIER } from '../../config/common/common.config';
-import { isFilled, isSame } from '../../common/util/values';
+import { isFilled } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../../services/common/http/backend';
 import { replaceBelow } from '../../services/common/services/form-source';
-import { LookUp, askAgain, lacksAnswer } from '../../services/common/services/look-up';
+import { LookUp, askAgain } from '../../services/common/services/look-up';
 import { ResultRecord, partOf } from '../../services/common/services/reply';
 import { SameAs } from '../../services/common/services/same-as';
 import { plainKey } from '../../services/dynamicform/control-factory';
@@ -121,34 +121,27 @@ export class ControlEvents {
       }, record.value === true))));
   }
 
-  /**
-   * The answers under a changed one, its own question to the server, or the field for "others"; then the hooks. The
-   * same answer again changes nothing; but what got no answer from the server is asked once more.
-   */
-  async onChangeDropDown(control: formControls, place: RowPlace = {}, former?: string): Promise<void> {
+  /** The answers under a changed one, its own question to the server, or the field for "others"; then the hooks. */
+  async onChangeDropDown(control: formControls, place: RowPlace = {}, isAgain = false): Promise<void> {
     const { page } = this;
     page.takeUlb();
     const row = this.rowOf(place.addrowKey, place.position);
     const group = row ?? page.form;
-    const choice = group.controls[control.controlKey!];
-    const value: unknown = choice?.value;
-    const isAgain = former !== undefined && isSame(former, value);
-    if (isAgain && !lacksAnswer(choice)) {
-      return;
-    }
-    if (control.ddTableName === 'CMN_ULB_MST') {
+    const value: unknown = group.controls[control.controlKey!]?.value;
+    if (control.ddTableName === 'CMN_ULB_MST' && !isAgain) {
       void page.dcs.setULBAddress(page.form, value);
     }
     const children = this.childrenOf(control, place);
-    if (children.length && !isAgain) {
-      const below = children.flatMap((child) => this.keysFrom(child, place));
+    if (children.length) {
+      const outdated = isAgain ? [] : children;
+      const below = outdated.flatMap((child) => this.keysFrom(child, place));
       replaceBelow(group, this.keysTo(control, place), below);
       // Nobody has left them empty yet.
       below.forEach((key) => group.controls[key]?.markAsUntouched());
-      if (!row && control.ddTableName !== 'CMN_ULB_MST') {
+      if (!isAgain && !row && control.ddTableName !== 'CMN_ULB_MST') {
         this.openBelow([...children, ...page.dcs.missingPostalCodes(control)]);
       }
-      children.filter((child) => !child.ddTableName && child.ddServiceName)
+      outdated.filter((child) => !child.ddTableName && child.ddServiceName)
         .forEach((child) => page.dcs.offer(child, () => this.askForChild(control, child)));
     } else if (control.ddOnChangeServiceName) {
       await this.handle(control, place, true);

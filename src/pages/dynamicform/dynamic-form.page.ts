@@ -332,8 +332,8 @@ export class DynamicFormComponent extends BaseComponent implements OnInit, DoChe
     this.events.handle(control, place).catch((error: unknown) => LogUtil.log('error at controlEventHandler>> ', error));
   }
 
-  onChangeDropDown(control: formControls, place?: RowPlace, former?: string): void {
-    this.events.onChangeDropDown(control, place, former)
+  onChangeDropDown(control: formControls, place?: RowPlace, isAgain?: boolean): void {
+    this.events.onChangeDropDown(control, place, isAgain)
       .catch((error: unknown) => LogUtil.log('error at controlEventHandler>> ', error));
   }
 

@@ -40,8 +40,8 @@ export interface OpenForm extends FormPage {
 export interface ControlHost extends FormPage {
   isControlShown(control: formControls): boolean;
   controlEventHandler(control: formControls, place?: RowPlace): void;
-  /** `former`: what stood there before. When that was the same answer, what hangs on it stays. */
-  onChangeDropDown(control: formControls, place?: RowPlace, former?: string): void;
+  /** `isAgain`: the answer is the same as before, and what hangs on it stays. */
+  onChangeDropDown(control: formControls, place?: RowPlace, isAgain?: boolean): void;
   setCheckBoxValue(isTicked: boolean, control: formControls, place?: RowPlace): void;
   initCheckList(control: formControls, widget: ChecklistWidget): void;
   dropCheckList(control: formControls): void;

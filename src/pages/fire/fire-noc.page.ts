@@ -100,7 +100,7 @@ export class FireNocPage extends WizardPage implements OnInit {
     blockdetails: this.blockdetails,
   }) as FormGroup;
 
-  private readonly station = new StationChoice(inject(FireStations), {
+  protected readonly station = new StationChoice(inject(FireStations), {
     form: this.form,
     offer: (field, question) => this.offered.load(field, question),
     accepts: (fault) => this.accepts(fault),
@@ -184,7 +184,6 @@ export class FireNocPage extends WizardPage implements OnInit {
   }
 
   onSelectULB(): void {
-    this.station.empty();
     void this.populateUlbData();
     void this.station.loadStations();
   }

@@ -1,6 +1,6 @@
 import { Component, Directive, OnInit, forwardRef, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { firstValueFrom } from 'rxjs';
+import { distinctUntilChanged, firstValueFrom, startWith } from 'rxjs';
 import { openOverlays } from '../../common/overlays/open-overlays';
 import { isSame } from '../../common/util/values';
 import { listOf } from '../../common/util/rows';
@@ -164,8 +164,8 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     const { closeType, propertyTax, plumberLicList } = connection;
     this.form.patchValue({
       ...connection, propertyTax: propertyTax ?? '0',
-      // Nothing chosen must not pass for a choice.
-      closeType: isSame(closeType, NOT_CLOSED) ? '' : closeType,
+      // Nothing chosen must not pass for a choice, and what it was once closed for says nothing of today.
+      closeType: this.isClosing || isSame(closeType, NOT_CLOSED) ? '' : closeType,
     });
     this.offerPlumbers(plumberLicList ?? []);
     this.societydetails.load(listOf<Reply>(connection.WdWaterSocietyDtlsBean));
@@ -215,8 +215,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
         this.common.setEnableFormControl(this.form, isBlank(choice.value) ? [below] : []);
       }
     };
-    control.valueChanges.subscribe(() => void read());
-    void read();
+    control.valueChanges.pipe(startWith(control.value), distinctUntilChanged(isSame)).subscribe(() => void read());
   }
 
   // --- answers that change others ---

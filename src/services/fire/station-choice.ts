@@ -1,4 +1,5 @@
 import { FormGroup } from '@angular/forms';
+import { isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { Fault } from '../common/services/fault';
 import { dropUnlisted } from '../common/services/offered-lists';
@@ -19,6 +20,9 @@ export class StationChoice {
   constructor(
     private readonly stations: FireStations, private readonly page: StationForm, private readonly unanswered?: string,
   ) {}
+
+  /** The station whose address was asked for. */
+  private addressed: unknown;
 
   private value(name: string): unknown {
     return this.page.form.controls[name]?.value;
@@ -48,6 +52,7 @@ export class StationChoice {
   /** A certificate keeps its address until the station's own has come. */
   async loadAddresses(): Promise<DropDown[] | undefined> {
     const [station, ulbCode] = [this.value('fireStationCode'), this.value('ulbCode')];
+    this.addressed = station;
     const addresses = station ? await this.page.offer(
       'fireStationAddressCode', () => this.stations.addressesOf(station, ulbCode, this.unanswered)) : undefined;
     if (addresses) {
@@ -59,7 +64,9 @@ export class StationChoice {
   }
 
   async choose(): Promise<void> {
-    this.page.form.patchValue({ fireStationAddressCode: '' });
+    if (!isSame(this.value('fireStationCode'), this.addressed)) {
+      this.page.form.patchValue({ fireStationAddressCode: '' });
+    }
     await this.hasAddress();
   }
 

@@ -1,6 +1,5 @@
 import { Component, Input, inject } from '@angular/core';
 import { FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { isSame } from '../../../common/util/values';
 import { AmountText } from '../../../components/field/amount-text.directive';
 import { Field } from '../../../components/field/field.component';
 import { NumberKind, NumberText } from '../../../components/field/number-text.directive';
@@ -50,7 +49,7 @@ export abstract class TableForm {
               @switch (isAmount(field) ? 'amount' : field.kind) {
                 @case ('list') {
                   <app-searchable-choice #choice [formControlName]="field.name" [options]="host.lists[field.name]"
-                    [locked]="isLocked(field)" (picked)="choose(field, choice.former)"></app-searchable-choice>
+                    [locked]="isLocked(field)" (picked)="choose(field, choice.isAgain)"></app-searchable-choice>
                 }
                 @case ('day') {
                   <input type="date" [formControlName]="field.name" [readonly]="isLocked(field)"
@@ -112,9 +111,8 @@ export class TableFields {
   }
 
   /** The same answer again changes nothing; but what got no answer from the server is asked once more. */
-  protected choose({ name }: TableField, former: string): void {
-    const control = this.group.controls[name];
-    if (!isSame(control.value, former) || lacksAnswer(control)) {
+  protected choose({ name }: TableField, isAgain: boolean): void {
+    if (!isAgain || lacksAnswer(this.group.controls[name])) {
       this.host.onAnswer(name, this.group);
     }
   }

@@ -3,7 +3,7 @@ import { FormGroup } from '@angular/forms';
 import { isFilled, isOn, isSame } from '../../../common/util/values';
 import { heldRows } from '../../../common/util/rows';
 import {
-  ExperienceCertificate, NOT_CLOSED, OLD_CONNECTION, OWN_USE, QualificationCertificate, SOCIETY_USE, TEMPORARY_USE,
+  ExperienceCertificate, OLD_CONNECTION, OWN_USE, QualificationCertificate, SOCIETY_USE, TEMPORARY_USE,
 } from '../../../config/module/water/waterconnection.config';
 import { DropDown } from '../../../model/common/drop-down';
 import { searchConnection } from '../../../model/water/water';
@@ -97,8 +97,8 @@ export class DywaterdrainageService extends FormRules {
       const proofs = this.provenBy(this.page.preloadedFormData);
       this.change(['checkListId'], { visibleDocuments: proofs, mandatoryDocuments: proofs });
     }
-    if (isSame(this.value('closeType'), NOT_CLOSED) && action.title.startsWith('CLOSE')) {
-      // Nothing chosen must not pass for a choice.
+    if (action.title.startsWith('CLOSE')) {
+      // What a connection was once closed for says nothing of today.
       fill(form, { closeType: '' });
     }
     this.page.applicationMenu.onSaveServiceName = save;
