@@ -156,6 +156,36 @@ test('a removed shift is not locked, and shifts that nobody locks in time are le
   await expect(screen.locator('table')).toBeVisible();
 });
 
+test('nobody pays for shifts that have gone', async ({ page, sandbox }) => {
+  await login(page);
+  const screen = await openCalendar(page);
+  const proceed = screen.getByRole('button', { name: 'Proceed', exact: true });
+  const gone = { Result: '1', mainMessage: 'This shift is <b>already booked</b>', hbShortlistedTempBeanList: [] };
+  const hold = async () => {
+    await tickFreeEvening(screen);
+    await screen.getByRole('button', { name: 'Add to List (1)' }).click();
+    await screen.getByRole('button', { name: 'Check Availability and Proceed' }).click();
+  };
+  const expectNoWayOn = async () => {
+    await expect(screen.getByText('This shift is already booked')).toBeVisible();
+    await expect(screen.getByText('Shifts Held for You')).toHaveCount(0);
+    await expect(screen.getByLabel('Applicant Name')).toHaveCount(0);
+    await expect(screen.locator('ion-footer button')).toHaveText(['Go Back']);
+    await checkScreen(page);
+  };
+  sandbox.switch({ serviceName: 'getFinalAvailabilityAndLockPortalApp', mode: 'reply', reply: gone, times: 1 });
+  await hold();
+  await expectNoWayOn();
+  await screen.getByRole('button', { name: 'Go Back' }).click();
+  await screen.locator('.months button').nth(1).click();
+  sandbox.switch({ serviceName: 'loadHallBookingRegistrationFormPortalApp', mode: 'reply', reply: gone, times: 1 });
+  await hold();
+  await expect(screen.getByText('Shifts Held for You')).toBeVisible();
+  await proceed.click();
+  await expectNoWayOn();
+  expect(sandbox.requests.map((one) => one['serviceName'])).not.toContain('saveHallReservationFromMobileApp');
+});
+
 test('who goes away from held shifts gives them back', async ({ page, sandbox }) => {
   await login(page);
   const screen = await openCalendar(page);

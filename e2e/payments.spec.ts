@@ -80,11 +80,14 @@ test('a linked property is paid, leaves the dues, and its receipt opens', async 
   const history = page.locator('page-paymenthistory');
   await closeAlert(page, 'There is an error');
   await expect(history.getByText('No Record Found')).toBeHidden();
+  // A payment that never reached a gateway names none.
+  sandbox.state.all('transaction').forEach((payment) => (payment['merchantName'] = null));
   await history.getByRole('button', { name: 'Try again' }).click();
   await expect(history.locator('article')).toContainText('PENDING');
   sandbox.switch({ serviceName: 'PG_CHECK_PAYMENT_STATUS', mode: 'reply', reply: { Result: '1', checked: true }, times: 1 });
   await history.getByText('Check Status').click();
   await closeAlert(page, 'still pending');
+  expect(sandbox.requests.findLast((one) => one['serviceName'] === 'PG_CHECK_PAYMENT_STATUS')).toMatchObject({ merchantName: '' });
   // The server has checked it, and its answer was lost.
   sandbox.state.all('transaction').forEach((payment) => (payment['paymentStatus'] = '1'));
   await history.getByText('Check Status').click();

@@ -12,7 +12,7 @@ const UNKNOWN = 'No reservation has this number';
 const GONE = 'One of the shifts is no longer free. Please choose again.';
 const TRANSFER_CHARGES = 200;
 /** Who holds shifts knows them: not every answer names them again. */
-const UNNAMED = { hbShortlistedTempBeanList: [] };
+const UNNAMED = { hbShortlistedTempBeanList: null };
 const sumOf = (rows: Fields[], field: string) => rows.reduce((sum, row) => sum + Number(row[field]), 0);
 
 /** A reservation, found before it is changed or cancelled. */
@@ -23,11 +23,12 @@ function load(name: string): Operation {
   };
 }
 
-/** What a citizen holds, with the minutes that are left. */
+/** What a citizen holds, with the minutes that are left. The codes of the shifts are not repeated. */
 function shown(hold: Hold, more: Fields = {}): Fields {
   return done({
     HallRegistrationBean: { groupCode: hold.groupCode }, successFlag: '1', shortlistedMessage: 'Held for you for a short time',
-    ...namesOf(hold), hbHallSubsectionMstBeanList: [{ subsectionCapacity: '300' }], hbShortlistedTempBeanList: hold.rows, ...more,
+    ...namesOf(hold), hbHallSubsectionMstBeanList: [{ subsectionCapacity: '300' }],
+    hbShortlistedTempBeanList: hold.rows.map((row) => ({ ...row, shiftCode: undefined })), ...more,
   });
 }
 

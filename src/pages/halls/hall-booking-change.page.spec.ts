@@ -33,6 +33,22 @@ it('shows the bookings that move, also when the price comes without them', async
     .toMatchObject(['charges', [{ bookingDate: '2027-03-05' }], [{ bookingDate: '2027-03-06' }]]);
 });
 
+it.each([
+  [-400, false],
+  [0, false],
+  [2200, true],
+])('says that the change is saved; with a price of %s, payment is spoken of: %s', async (netAmount, isPriced) => {
+  const { opened, page } = await openPriced();
+  page['record'].netAmount = netAmount;
+  opened.answers[SAVE] = { Result: '1', hallChangeRegistrationBean: { regNo: 'HB1' } };
+  vi.spyOn(page['payments'], 'mayBegin').mockResolvedValue(true);
+  vi.spyOn(page['requests'], 'pay').mockResolvedValue(true);
+  await page['prceedToChange']();
+  await opened.settle();
+  expect(opened.told.at(-1)).toContain('Saved Successfully');
+  expect(opened.told.at(-1)!.includes('not paid yet')).toBe(isPriced);
+});
+
 it('is not taken for another change that was just paid', async () => {
   const dues: unknown[] = [];
   for (const day of ['2027-03-06', '2027-03-07']) {

@@ -238,7 +238,9 @@ export class HallBookingChangePage extends HallPage implements OnInit {
 
   /** The bookings have moved, whatever becomes of the payment page. */
   private tellMoved(wasPageOpened = false): void {
-    if (amountOf(this.record['netAmount']) === 0) {
+    const price = amountOf(this.record['netAmount']);
+    // Who gets money back has nothing to pay either.
+    if (price !== undefined && price <= 0) {
       void this.common.tellSaved('REQUESTSAVED', 'SUCCESS');
     } else {
       this.tellSaved(this.record, wasPageOpened);

@@ -14,7 +14,8 @@ const held = { Result: '1', sessionExpireTime: 10, hbShortlistedTempBeanList: [R
 async function openCalendar() {
   const calendar = {
     Result: '1', daysCodeList: [1, 2, 3, 4, 5, 6, 7], shiftIdListString: '__',
-    hbShiftMstBeanList: [null, { shiftCode: '41', fromTime: '09:00', toTime: '13:00' }],
+    hbShiftMstBeanList: [null, { shiftCode: '41', fromTime: '09:00', toTime: '13:00' },
+      { shiftCode: '42', fromTime: '18:00', toTime: '23:00' }],
   };
   const opened = await openPage(HallBookingRegPage, { params: { categoryCodeList: [{ dropdownId: '12', dropdownValue: 'Halls' }] }, answers: {
     saveHallShortlistedShift: ({ hallRegistrationBean }) => (hallRegistrationBean.selectedShortList ? held : calendar),
@@ -94,6 +95,35 @@ describe('a reservation', () => {
     await run('goBack');
     expect(opened.requests.at(-2)).toMatchObject({
       serviceName: 'getShortlistedShiftRemovePortalApp', hallRegistrationBean: { shortlistedId: 1 } });
+  });
+
+  it.each([
+    ['getFinalAvailabilityAndLockPortalApp', { mainMessage: 'Already booked' }, 'Already booked'],
+    ['loadHallBookingRegistrationFormPortalApp', {}, 'no longer held'],
+  ])('ends when %s finds that no shift is left', async (service, told, message) => {
+    const { opened, page, run } = await openCalendar();
+    opened.answers[service] = { Result: '1', hbShortlistedTempBeanList: [], ...told };
+    await run('shortlist');
+    await run('lock');
+    if (page['actions'].includes('loadFees')) {
+      await run('loadFees');
+    }
+    expect([page['held'].rows, page['actions'], !!page['applicant']]).toEqual([[], ['goBack'], false]);
+    expect(document.querySelector('.warning')!.textContent).toContain(message);
+  });
+
+  it('names the ticked shifts also where the server leaves out their codes', async () => {
+    const { opened, page, run } = await openCalendar();
+    const [, second] = page['calendar'].eventSource[4].shift;
+    page['calendar'].tick(second.id);
+    const ticked = [...page['calendar'].selectedShortList];
+    const rows = [{ ...ROW, shiftCode: undefined }, { ...ROW, shiftCode: null, shiftTiming: '6 PM to 11 PM', shortlistedId: 2 }];
+    const answer = () => ({ ...held, hbShortlistedTempBeanList: structuredClone(rows) });
+    opened.answers['saveHallShortlistedShift'] = opened.answers['getFinalAvailabilityAndLockPortalApp'] = answer;
+    await run('shortlist');
+    await run('lock');
+    expect(opened.requests.at(-1)!['hallRegistrationBean'].selectedShortList).toBe(ticked.join(';'));
+    expect(page['held'].listed.shiftCodeList).toEqual(['41', '42']);
   });
 
   it('gives held shifts back before the citizen is logged out', async () => {
@@ -184,7 +214,7 @@ describe('a reservation', () => {
     opened.answers['saveHallShortlistedShift'] = held;
     await run('shortlist');
     // The shifts are known by now.
-    opened.answers['getFinalAvailabilityAndLockPortalApp'] = { Result: '1', hbShortlistedTempBeanList: [] };
+    opened.answers['getFinalAvailabilityAndLockPortalApp'] = { Result: '1', hbShortlistedTempBeanList: null };
     await run('lock');
     expect([page.mode, page['held'].listed.shiftCodeList]).toEqual(['locked', ['41']]);
     page.form.patchValue({ numOfGuest: '300' });

@@ -274,7 +274,11 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
     }
     this.mode = mode;
     this.held.take(reply);
+    if (!this.held.rows.length) {
+      this.held.record['mainMessage'] ||= this.text('SESSIONTIMEOUT');
+    }
     this.calendar.read(reply);
+    this.calendar.addCodes(this.held.rows);
     void this.content.scrollToTop();
   }
 
@@ -295,8 +299,10 @@ export class HallBookingRegPage extends HallPage implements OnInit, OnDestroy {
     const service = this.isNotice ? 'getSelectedHallShiftForNotifyRemovePortalApp' : REMOVE_SHIFT;
     const reply = await this.ask(service, { selectedShortList: this.heldIds, shortlistedId });
     if (reply) {
+      this.calendar.drop(row);
       this.held.takeWithout(row, reply);
       this.calendar.read(reply);
+      this.calendar.addCodes(this.held.rows);
       if (!this.held.rows.length) {
         await this.gethalldetails();
       }

@@ -61,7 +61,7 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
   citizenWorklistDetails?: Receipt;
   /** The receipt of a dynamic form: it is shown under its own names. */
   isDynamicForm = false;
-  /** As it was tapped: the receipt tells it under a name that depends on the language. */
+  /** As it was tapped; the receipt's own counts, but it may have another name in another language. */
   registrationNumber?: string;
 
   statusdetails: 'Details' | 'History' = 'Details';
@@ -95,10 +95,10 @@ export class TrackStatusDetailsPage extends BaseComponent implements OnInit {
     if (this.isDynamicForm) {
       this.dynamicData = Object.entries(detail).filter(([key]) => !BOOKKEEPING.includes(key))
         .map(([key, value]) => ({ key, value }));
-      this.registrationNumber ??= (detail as Reply)[NUMBER];
+      this.registrationNumber = (detail as Reply)[NUMBER] || this.registrationNumber;
       return;
     }
-    const number = this.registrationNumber ??= detail.number;
+    const number = this.registrationNumber = detail.number || this.registrationNumber;
     const others = (detail.others ?? []).filter(([, value]) => !isSame(value, number));
     const known = ROWS.filter(([, field]) => !others.length || field === 'number' || isFilled(detail[field]));
     this.dynamicData = [...known.map(([label, field]) => ({

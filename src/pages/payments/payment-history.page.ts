@@ -146,7 +146,7 @@ export class PaymentHistoryPage extends BaseComponent implements OnInit {
     const { fullName, ulbCode, langId } = this.common.getUserDetails();
     const answer = await this.common.ask({
       trackId: String(row['trackId']),
-      merchantName: String(row['merchantName']),
+      merchantName: String(row['merchantName'] ?? ''),
       userName: fullName,
       ulbCode,
       langId,

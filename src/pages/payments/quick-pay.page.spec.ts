@@ -71,6 +71,14 @@ describe('quick pay', () => {
     expect([searches().length, page.dataAvailable, page.isDue]).toEqual([2, true, false]);
   });
 
+  it('pays the amount that came, under whichever name', async () => {
+    const { opened, page, search } = await open();
+    opened.answers['getEcPaymentDtlsForQuickPay'] = { payingAmount: '2500' };
+    page.quickPayForm.patchValue({ applicationType: '1002', applicationNumber: 'PEC0460001' });
+    await search();
+    expect([page.isDue, page.amount]).toEqual([true, '2500']);
+  });
+
   it('shows what was paid elsewhere when the citizen comes back, and leaves the rest as it is', async () => {
     const { opened, page, searches, search } = await open();
     page.quickPayForm.patchValue({ tenementNumber: '46011111' });

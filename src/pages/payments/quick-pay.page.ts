@@ -279,9 +279,9 @@ export class QuickPayPage extends BaseComponent implements OnDestroy, OnInit {
 
   // --- payment ---
 
-  /** What the portal's page will ask for. */
+  /** What the portal's page will ask for. Where it has two names, the server need not fill both. */
   get amount(): unknown {
-    return this.found[this.service?.amountKeys[0] ?? ''];
+    return this.service?.amountKeys.map((key) => this.found[key]).find((amount) => amountOf(amount) !== undefined);
   }
 
   get isDue(): boolean {

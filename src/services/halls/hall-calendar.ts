@@ -1,8 +1,9 @@
 import { stateToday } from '../../common/util/days';
 import { heldRows } from '../../common/util/rows';
 import { readTime } from '../../common/util/times';
+import { isFilled } from '../../common/util/values';
 import { HallChoice, HallFields, Shift } from '../../model/halls/hall-booking';
-import { DayEvent, ShiftPlan, dayEvents, monthsOnOffer, readTaken, shiftId } from './shifts';
+import { DayEvent, ShiftPlan, dayEvents, monthsOnOffer, readTaken, shiftId, shiftTitle } from './shifts';
 
 /** The shifts of one hall in the months on offer, with those that the citizen has ticked. */
 export class HallCalendar {
@@ -77,10 +78,26 @@ export class HallCalendar {
     this.draw();
   }
 
-  /** The id of a shift that the server names; nothing when its day can't be read. */
+  /** A removed shift is not ticked any more. */
+  drop(row: HallFields): void {
+    this.selectedShortList = this.selectedShortList.filter((id) => id !== this.idOf(row));
+  }
+
+  /** The id of a shift that the server names; nothing when its day can't be read, or its code is missing. */
   idOf({ bookingDateStr, shiftCode }: HallFields): string | undefined {
     const day = readTime(bookingDateStr);
-    return day && shiftId(this.plan, day, shiftCode);
+    return day && isFilled(shiftCode) ? shiftId(this.plan, day, shiftCode) : undefined;
+  }
+
+  /** The server need not repeat the codes of shifts: their times tell them, or else what was ticked for that day. */
+  addCodes(rows: HallFields[]): void {
+    for (const row of rows.filter(({ shiftCode }) => !isFilled(shiftCode))) {
+      const named = rows.map((one) => this.idOf(one));
+      const others = this.selectedShortList.filter((id) => !named.includes(id));
+      const shift = this.shifts.find((one) => shiftTitle(one) === row['shiftTiming'])
+        ?? this.shifts.find(({ shiftCode }) => others.includes(this.idOf({ ...row, shiftCode }) ?? ''));
+      row['shiftCode'] = shift?.shiftCode;
+    }
   }
 
   private draw(): void {

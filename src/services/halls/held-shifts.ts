@@ -57,10 +57,15 @@ export class HeldShifts {
     return isConsent(reply) && !this.rows.length && !rowsIn(reply).length;
   }
 
+  /** An empty list says that all shifts have gone; a missing one says nothing of them. */
+  private haveGone({ hbShortlistedTempBeanList: list }: HallFields): boolean {
+    return this.rows.length > 0 && Array.isArray(list) && !heldRows(list).length;
+  }
+
   take(reply: HallFields): void {
     const { record } = this;
     record['groupCode'] = reply['HallRegistrationBean']?.groupCode ?? record['groupCode'];
-    this.isGranted = isConsent(reply);
+    this.isGranted = isConsent(reply) && !this.haveGone(reply);
     if (this.isGranted && reply['sessionExpireTime']) {
       record['sessionExpireTime'] = reply['sessionExpireTime'];
       this.time.start(reply['sessionExpireTime']);
