@@ -5,6 +5,7 @@ import { AbstractControl } from '@angular/forms';
 import { withLatinFigures, withPrintedApostrophes } from '../../common/validators/text-checks';
 import { noteTyped } from '../../common/validators/typed';
 import { failedLookUp } from '../../services/common/services/look-up';
+import { isAskedFor } from '../../services/common/services/offered-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { TranslateService } from '../../services/common/translate/translate.service';
 import { nameOf } from '../slides/find-field';
@@ -54,7 +55,7 @@ function say(input: HTMLElement, name: string, value: string | false): void {
   imports: [TranslatePipe],
   template: `
     <label #frame class="field" [class.field-wrong]="wrong">
-      <span class="field-label" [id]="id">{{ label }}@if (required) {<span class="field-mark" aria-hidden="true"> *</span>}</span>
+      <span class="field-label" [id]="id">{{ label }}@if (isAskedFor) {<span class="field-mark" aria-hidden="true"> *</span>}</span>
       <ng-content></ng-content>
     </label>
     @if (wrong) {
@@ -153,9 +154,14 @@ export class Field implements AfterViewChecked, AfterViewInit, OnChanges {
     }
     const { wrong } = this;
     say(input, 'aria-labelledby', !input.ariaLabel && this.id);
-    say(input, 'aria-required', this.required && input.localName !== 'button' && 'true');
+    say(input, 'aria-required', this.isAskedFor && input.localName !== 'button' && 'true');
     say(input, 'aria-invalid', wrong && 'true');
     say(input, 'aria-describedby', wrong ? `${this.id}-message` : !!(this.hint || this.ownHint) && `${this.id}-hint`);
+  }
+
+  /** Nobody has to choose from an empty list. */
+  protected get isAskedFor(): boolean {
+    return this.required && isAskedFor(this.control);
   }
 
   /** Few know this number by heart, and every department asks for it. */
@@ -175,7 +181,7 @@ export class Field implements AfterViewChecked, AfterViewInit, OnChanges {
 
   /** The name of a list that opens from here: its label alone would hide what was chosen. */
   nameWith(answer: string, isAnswered: boolean): string {
-    const needed = this.required && !isAnswered ? `, ${this.translations.instant('NEEDED')}` : '';
+    const needed = this.isAskedFor && !isAnswered ? `, ${this.translations.instant('NEEDED')}` : '';
     return `${this.label}: ${answer}${needed}`;
   }
 

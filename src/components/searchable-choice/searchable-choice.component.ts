@@ -1,11 +1,11 @@
-import { Component, EventEmitter, Injector, Input, Output, forwardRef, inject } from '@angular/core';
-import { ControlValueAccessor, NG_VALUE_ACCESSOR, NgControl } from '@angular/forms';
+import { Component, EventEmitter, Injector, Input, OnChanges, Output, forwardRef, inject } from '@angular/core';
+import { AbstractControl, ControlValueAccessor, NG_VALUE_ACCESSOR, NgControl } from '@angular/forms';
 import { injectPageStack } from '../../common/nav/page-stack';
 import { BaseComponent } from '../../common/overlays/base.component';
 import { noteTyped } from '../../common/validators/typed';
 import { DropDown } from '../../model/common/drop-down';
 import { option } from '../../services/common/db/drop-down.service';
-import { Options, comingOptions, isChosen } from '../../services/common/services/offered-lists';
+import { Options, askIfOffered, comingOptions, isChosen } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
 import { storedName } from '../../services/common/services/form-source';
 import { Field } from '../field/field.component';
@@ -34,7 +34,7 @@ import { nameOf } from '../slides/find-field';
   `,
   providers: [{ provide: NG_VALUE_ACCESSOR, useExisting: forwardRef(() => SearchableChoice), multi: true }],
 })
-export class SearchableChoice implements ControlValueAccessor {
+export class SearchableChoice implements ControlValueAccessor, OnChanges {
   private readonly stack = injectPageStack();
   private readonly common = inject(cmnServices);
   private readonly injector = inject(Injector);
@@ -68,8 +68,17 @@ export class SearchableChoice implements ControlValueAccessor {
     if (!isChosen(given) || options.areComing || options.some(({ dropdownId }) => String(dropdownId) === given)) {
       return undefined;
     }
-    const control = this.injector.get(NgControl, null, { self: true, optional: true })?.control;
+    const { control } = this;
     return option(given, storedName(control?.parent, nameOf(control) ?? '', given) ?? this.common.translateKey('ON_RECORD'));
+  }
+
+  private get control(): AbstractControl | null | undefined {
+    return this.injector.get(NgControl, null, { self: true, optional: true })?.control;
+  }
+
+  ngOnChanges(): void {
+    // The page is being drawn with what was asked until now.
+    queueMicrotask(() => this.control && askIfOffered(this.control, this.options));
   }
 
   protected get shown(): string {

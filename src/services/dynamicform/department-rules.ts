@@ -55,6 +55,8 @@ export interface DepartmentRules {
   preloadFor?(appId: number, record: Reply): Reply | Promise<Reply>;
   /** What today's application asks beside the record that it opens with: it starts as in a new form. */
   readonly ofToday?: string[];
+  /** Lists without which nothing can be done: where they are empty, the rules say whom to ask. */
+  readonly indispensable?: string[];
   /** Whether a list offers all municipalities, also those that citizens don't choose elsewhere. */
   offersEveryUlb?(control: formControls): boolean;
 }

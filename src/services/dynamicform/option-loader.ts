@@ -116,9 +116,9 @@ export class OptionLoader {
     control.dropDown = this.offered.lists[nameOf(control)];
   }
 
-  /** Whether the answers above a list leave nothing to choose in it: nobody can be asked to fill it then. */
+  /** Whether it is known that a list leaves nothing to choose: nobody can be asked to fill it then. */
   isClosed(control: formControls): boolean {
-    return !!control.parentKey && this.offered.hasNone(nameOf(control));
+    return this.offered.hasNone(nameOf(control)) && !this.builder.rules?.indispensable?.includes(control.controlKey!);
   }
 
   /** Nobody can choose from a list that did not come: it is asked for again when somebody misses it. */

@@ -1,4 +1,4 @@
-import { FormArray, FormControl, FormGroup } from '@angular/forms';
+import { AbstractControl, FormArray, FormControl, FormGroup } from '@angular/forms';
 import { LogUtil } from '../../common/util/log-util';
 import { isFilled, isOn, isSame } from '../../common/util/values';
 import { heldRows } from '../../common/util/rows';
@@ -81,7 +81,7 @@ export class RowLists {
   async addRowDetails(form: FormGroup, key: string, records: formControls[], page?: FormPage): Promise<void> {
     const list = form.controls[key];
     const last = list instanceof FormArray ? list.length - 1 : -1;
-    if (!(list instanceof FormArray) || !this.isComplete(list)) {
+    if (!(list instanceof FormArray) || !this.isComplete(list, key)) {
       return;
     }
     if (!page || await page.checkForFunctionCall(records[0]?.addrowFunctionCall, key, last)) {
@@ -89,10 +89,15 @@ export class RowLists {
     }
   }
 
-  private isComplete(list: FormArray): boolean {
+  private isComplete(list: FormArray, key: string): boolean {
     const { cmnservices } = this.builder;
     const last = list.at(-1) as FormGroup | undefined;
-    return !last || (cmnservices.validateAllFormArray(list) && cmnservices.checkFormArray(last.controls));
+    const restore = setAside(last ? this.unaskedIn([last], key) : []);
+    try {
+      return !last || (cmnservices.validateAllFormArray(list) && cmnservices.checkFormArray(last.controls));
+    } finally {
+      restore();
+    }
   }
 
   removeRowDetails(list: FormArray, position: number, key: string, records: formControls[], page?: FormPage): void {
@@ -149,21 +154,21 @@ export class RowLists {
     return rowsIn(form, key).map((row, i) => (this.isRowFilled(row, key) ? i : -1)).filter((i) => i >= 0);
   }
 
-  /**
-   * Blank rows and hidden fields need no answers, but a required list needs one row. Gives back how to restore them.
-   */
+  /** Blank rows need no answers, but a required list needs one row. Gives back how to restore them. */
   setBlankRowsAside(form: FormGroup, requiredLists: string[]): () => void {
-    const aside = this.addrowControlKeyList.flatMap((key) => {
+    return setAside(this.addrowControlKeyList.flatMap((key) => {
       const rows = rowsIn(form, key);
       const blank = rows.filter((row) => !this.isRowFilled(row, key));
       const unasked = requiredLists.includes(key) && blank.length === rows.length ? blank.slice(0, -1) : blank;
-      const hidden = (this.addrowControlMap[key] ?? [])
-        .filter((record) => isOn(record.isHidden) || isOn(record.ignoreValidationChk));
-      return [...unasked.flatMap((row) => Object.values(row.controls)),
-        ...rows.flatMap((row) => hidden.map((record) => row.controls[record.controlKey!]))];
-    }).filter((control) => control?.enabled);
-    aside.forEach((control) => control.disable({ emitEvent: false }));
-    return () => aside.forEach((control) => control.enable({ emitEvent: false }));
+      return [...unasked.flatMap((row) => Object.values(row.controls)), ...this.unaskedIn(rows, key)];
+    }));
+  }
+
+  /** What nobody sees, and lists without options, need no answers. */
+  private unaskedIn(rows: FormGroup[], key: string): AbstractControl[] {
+    const unasked = (this.addrowControlMap[key] ?? []).filter((record) =>
+      isOn(record.isHidden) || isOn(record.ignoreValidationChk) || this.builder.isClosed(record));
+    return rows.flatMap((row) => unasked.map((record) => row.controls[record.controlKey!]));
   }
 
   /** True for a filled row, which is marked; an empty one goes, unless it is the only one. */
@@ -175,4 +180,11 @@ export class RowLists {
     }
     return isRowFilled;
   }
+}
+
+/** Gives back how to restore them. */
+function setAside(controls: (AbstractControl | undefined)[]): () => void {
+  const enabled = controls.filter((control) => control?.enabled) as AbstractControl[];
+  enabled.forEach((control) => control.disable({ emitEvent: false }));
+  return () => enabled.forEach((control) => control.enable({ emitEvent: false }));
 }

@@ -5,7 +5,7 @@ import { option } from '../common/db/drop-down.service';
 import { Reply } from '../common/http/backend';
 import { Fault } from '../common/services/fault';
 import { isBlank } from '../common/services/form-values';
-import { OfferedLists, Options, missingOptions } from '../common/services/offered-lists';
+import { OfferedLists, Options, comingOptions, missingOptions } from '../common/services/offered-lists';
 import { NATURES } from './licence-rows';
 import { Say } from './shop-rules';
 
@@ -36,7 +36,7 @@ export class Natures {
   /** Offers the list of the municipality; when it did not come, a tap on the field asks again. */
   async load(): Promise<DropDown[] | undefined> {
     const asked = this.offered.load(NATURES, () => this.choice.ask());
-    this.choice.offer([]);
+    this.choice.offer(comingOptions());
     const natures = await asked;
     const { [NATURES]: list } = this.offered.lists;
     this.choice.offer(list.again ? missingOptions(() => this.load()) : this.withKept(list));

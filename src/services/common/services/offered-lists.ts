@@ -1,4 +1,4 @@
-import { AbstractControl } from '@angular/forms';
+import { AbstractControl, ValidatorFn } from '@angular/forms';
 import { LogUtil } from '../../../common/util/log-util';
 import { isFilled, isSame } from '../../../common/util/values';
 import { DropDown } from '../../../model/common/drop-down';
@@ -11,6 +11,34 @@ export type Options = DropDown[] & { again?: () => Promise<unknown>; areComing?:
 
 export function comingOptions(): Options {
   return Object.assign([], { areComing: true });
+}
+
+/** Whether the question for these options was answered, and there are none. */
+export function areNone({ length, again, areComing }: Options): boolean {
+  return !length && !again && !areComing;
+}
+
+/** The rules of choices that nobody can make now. */
+const lifted = new WeakMap<AbstractControl, ValidatorFn | null>();
+
+/** Nobody has to choose from an empty list: its field is asked for again when there is something to choose. */
+export function askIfOffered(control: AbstractControl, options: Options): void {
+  const isLifted = lifted.has(control);
+  if (areNone(options) === isLifted) {
+    return;
+  }
+  if (isLifted) {
+    control.addValidators(lifted.get(control) ?? []);
+    lifted.delete(control);
+  } else {
+    lifted.set(control, control.validator);
+    control.clearValidators();
+  }
+  control.updateValueAndValidity({ emitEvent: false });
+}
+
+export function isAskedFor(control: AbstractControl | null | undefined): boolean {
+  return !control || !lifted.has(control);
 }
 
 /** An empty list in the place of one that did not come. */
@@ -71,7 +99,7 @@ export class OfferedLists {
 
   /** Whether it is known that there is nothing to choose: nobody can be asked to fill such a field. */
   hasNone(field: string): boolean {
-    return this.answered.has(field) && !this.lists[field]?.length;
+    return this.answered.has(field) && areNone(this.lists[field]);
   }
 
   private begin(field: string): symbol {

@@ -46,6 +46,7 @@ function lockedBy(process: Process, { title }: Action): string[] {
 export class DywaterdrainageService extends FormRules {
   private readonly searches = inject(SearchConnectionService);
   readonly ofToday = ['closeType'];
+  readonly indispensable = [PLUMBER.key];
   private process: Process = 'W';
   /** What the form is for; nothing for a new application. */
   private action?: Action;
