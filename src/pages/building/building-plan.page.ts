@@ -160,8 +160,7 @@ export class BuildingPlanPage extends WizardPage implements TableForm, OnInit {
       // The name decides, and is asked for where it is missing.
       keepLookedUp(LICENCE, this.form);
     }
-    const withoutChoice = ['zone', 'electionWardNumber'].filter((name) => this.offered.hasNone(name));
-    return this.isFormValid([...this.hidden, ...withoutChoice]);
+    return this.isFormValid(this.hidden);
   }
 
   protected override successText(number?: string): string {

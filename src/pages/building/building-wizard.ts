@@ -1,5 +1,5 @@
-import { Directive, DoCheck, inject } from '@angular/core';
-import { FormControl, Validators } from '@angular/forms';
+import { Directive, inject } from '@angular/core';
+import { FormControl } from '@angular/forms';
 import { DropDown } from '../../model/common/drop-down';
 import { BuildingLookUps } from '../../services/building/building-lookups.service';
 import { AskOptions } from '../../services/common/services/ask';
@@ -8,14 +8,12 @@ import { TableField } from '../common/wizard/table-fields';
 import { TableForm } from '../common/wizard/table-fields.component';
 import { WizardPage } from '../common/wizard/wizard-page';
 
-const DISTRICTS = ['administrativeZone', 'administrativeWard'];
-
 /**
  * A long form about a building or land, one group of fields a slide. Most of it comes with a record that the citizen
  * names by its number and can't change here.
  */
 @Directive()
-export abstract class BuildingWizard extends WizardPage implements TableForm, DoCheck {
+export abstract class BuildingWizard extends WizardPage implements TableForm {
   protected readonly places = inject(BuildingLookUps);
   protected readonly userDetails = this.common.getUserDetails();
   protected override readonly successTitle = 'Alert';
@@ -40,19 +38,6 @@ export abstract class BuildingWizard extends WizardPage implements TableForm, Do
 
   protected value(name: string): unknown {
     return this.control(name)?.value;
-  }
-
-  /** Some places have no zones, and some zones no wards: nobody can be asked for them there. */
-  ngDoCheck(): void {
-    const districts = this.allFields.filter(({ name, isNeeded }) => isNeeded && DISTRICTS.includes(name));
-    districts.forEach(({ name }) => {
-      const control = this.control(name)!;
-      const isNeeded = !this.offered.hasNone(name);
-      if (control.hasValidator(Validators.required) !== isNeeded) {
-        control[isNeeded ? 'addValidators' : 'removeValidators'](Validators.required);
-        control.updateValueAndValidity();
-      }
-    });
   }
 
   protected loadList(name: string, code: string): void {

@@ -5,7 +5,10 @@ import { ApplyBuildingProgressPage } from './progress-entry.page';
 
 it.each([[[], true], [[{ columnId: '46001', columnName: 'East Zone' }], false]])(
   'a place with the zones %j is asked for none: %s', async (zoneList, isComplete) => {
-    const { page } = await openPage(ApplyBuildingProgressPage, { answers: { handleGetZoneForUlb: { Result: '1', zoneList } } });
+    const form = await openPage(ApplyBuildingProgressPage, { answers: { handleGetZoneForUlb: { Result: '1', zoneList } } });
+    const { page } = form;
+    page['frame'].slides.slideTo(2);
+    await form.settle();
     expect(page.plotDetails.controls['administrativeZone'].valid).toBe(isComplete);
   });
 

@@ -2,7 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { AfterViewInit, Component, ElementRef, Input, OnDestroy, ViewChild, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { goOnInNewRow } from '../../common/nav/focus';
-import { isOn, isSame } from '../../common/util/values';
+import { isFilled, isOn, isSame } from '../../common/util/values';
 import { PATTERNS } from '../../common/validators/patterns';
 import { AmountText } from '../../components/field/amount-text.directive';
 import { Field } from '../../components/field/field.component';
@@ -113,10 +113,11 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
       : undefined;
   }
 
-  /** The newest first. An app may stay open over New Year. */
-  protected yearsOf({ firstYear = OLDEST_YEAR }: formControls): number[] {
+  /** The newest first, and one that is on record but not on offer. An app may stay open over New Year. */
+  protected yearsOf({ firstYear = OLDEST_YEAR }: formControls, held: unknown): unknown[] {
     const newest = new Date().getFullYear();
-    return Array.from({ length: Math.max(1, newest - firstYear + 1) }, (_, i) => newest - i);
+    const years = Array.from({ length: Math.max(1, newest - firstYear + 1) }, (_, i) => newest - i);
+    return !isFilled(held) || years.includes(Number(held)) ? years : [...years, held];
   }
 
   /** While the answers above leave nothing to choose, a list is locked, and neither marked nor named as missing. */

@@ -373,7 +373,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
 
   // --- sending ---
 
-  /** What nobody sees now, or what has nothing to choose from. */
+  /** What nobody sees now. */
   private get hidden(): string[] {
     return [
       ...(this.is('managerExist') ? [] : MANAGER),
@@ -381,7 +381,6 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
       ...(this.is('godownAvl') ? [] : ['godowndetail']),
       ...(this.isRenewal ? [] : ['renewDuration']),
       ...['cancelEffectiveDate', 'modEffectiveDate'].filter((day) => day !== this.action.effect?.day),
-      ...['estZone', 'estWard'].filter((field) => this.offered.hasNone(field)),
       ...(this.employer?.unneeded() ?? []),
       'busNatCode',
     ];

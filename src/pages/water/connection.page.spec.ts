@@ -47,6 +47,19 @@ describe('a connection that is applied for by hand', () => {
     expect(form.values['ulbCode']).toBe('');
   });
 
+  it('asks for no building group where the phone knows none, and for one where it does', async () => {
+    const form = await open({ getPropertyTaxDtlsByTenementNo: {
+      Result: '1', ...HOUSE, 'Property Type': ['77'], 'Building Group': [], 'Building Type': [] } });
+    await form.type('connectionUse', '1');
+    await form.type('tenementNumber', '4600101');
+    form.page['frame'].slides.slideTo(3);
+    await form.settle();
+    const group = form.form.controls['buildingGroup'];
+    expect([form.values['typeOfProperty'], group.value, group.valid]).toEqual(['77', '', true]);
+    await form.choose('typeOfProperty', '140210879');
+    expect(group.valid).toBe(false);
+  });
+
   it('takes the own house from the register again after it was written over for others', async () => {
     const form = await open();
     await form.type('connectionUse', '1');

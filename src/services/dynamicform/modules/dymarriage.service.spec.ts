@@ -47,6 +47,15 @@ describe('the rules of the marriage forms', () => {
     expect(form.options('groomEducation')).toEqual(['Graduate']);
   });
 
+  it.each<[string, object | undefined, boolean]>([
+    ['the server has none', { Result: '1', marriageRegistrationCustomBean: { educationList: [] } }, false],
+    ['they did not come', undefined, true],
+  ])('ask for an occupation where %s: %s', async (_, handleLoadRbdAppCombo, isAsked) => {
+    const form = await openForm(27, { answers: { handleLoadRbdAppCombo } });
+    await form.type('woIndia', '0');
+    expect(form.missingBeside('groomOccupation').includes('groomOccupation')).toBe(isAsked);
+  });
+
   it('take out days, ages and texts that can not be', async () => {
     const form = await openForm(27);
     form.form.patchValue({ marriageDate: '2021-02-23', groomDob: '2000-03-01', groomParentAge: '20' });

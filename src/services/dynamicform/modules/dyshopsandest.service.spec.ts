@@ -296,6 +296,14 @@ describe('an intimation', () => {
     expect(isSaved()).toBe(false);
   });
 
+  it('names no business where the municipality lists none', async () => {
+    const form = await openForm(73, { answers: { ...answers, getNatureOfBusinessMobApp: { Result: '1', natOfBusMap: {} } } });
+    fillIntimation(form);
+    form.form.patchValue({ godownAvl: '0', orgType: '1100115', lsGumLicBusNatDtlsBean: [{ busNatCode: '' }] });
+    await form.submit();
+    expect(form.requests.at(-1)!['serviceName']).toBe('saveNewShopsAndEstIntMobApp');
+  });
+
   it('can be cancelled whatever its size', async () => {
     const form = await openFound(73, 76, { ...structuredClone(KNOWN_RECORDS['intimation']['SI1']), empMaleMan: '12' });
     await form.submit();
