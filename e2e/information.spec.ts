@@ -137,6 +137,20 @@ test('a picture that the browser can\'t draw is handed over as a file', async ({
   await expect(page.getByRole('img', { name: 'corner.gif' })).toBeVisible();
 });
 
+test('a document whose name is missing can be opened', async ({ page, sandbox }) => {
+  sandbox.switch({ serviceName: 'handleLoadComplainReceiptMobileApp', mode: 'reply', reply: {
+    Result: '1', commonReceiptMap: { Status: 'Filed' },
+    complainAttachmentByCitizenList: [{ attachmentId: '1', srNo: '1', orgFileName: null }],
+  } });
+  const dot = [...Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64')];
+  sandbox.switch({ serviceName: 'fetchAttachmentForMobileApp', mode: 'reply', reply: { Result: '1', byteArray: dot } });
+  await openDocuments(page);
+  const files = page.locator('page-attachmentlist');
+  await checkScreen(page);
+  await files.locator('.file').click();
+  await expect(files.getByRole('img', { name: 'Uploaded Document' })).toBeVisible();
+});
+
 test('the dashboard leads to the requests that it counts', async ({ page }) => {
   await login(page);
   await page.getByRole('button', { name: 'Dashboard' }).click();

@@ -1,6 +1,7 @@
 import { EnvironmentProviders, makeEnvironmentProviders, provideAppInitializer } from '@angular/core';
 import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
 import { initialize } from '@ionic/core/components';
+import { PageDelegate } from './page-delegate';
 
 /**
  * What Ionic's own provider does, without the parts for a router, modal pages and popovers: the app has none of them,
@@ -9,7 +10,7 @@ import { initialize } from '@ionic/core/components';
  */
 export function provideIonic(config: Record<string, unknown>): EnvironmentProviders {
   return makeEnvironmentProviders([
-    AngularDelegate,
+    { provide: AngularDelegate, useClass: PageDelegate },
     { provide: ConfigToken, useValue: config },
     provideAppInitializer(() => {
       document.documentElement.classList.add('ion-ce');

@@ -82,6 +82,7 @@ export class MyApp implements AfterViewInit {
     this.device.setStatusBarColour('#1491eb');
     // Stacks tell of their changes without passing it upwards; it can be heard on the way down.
     addEventListener('ionNavWillChange', () => this.toasts.pageChanged(), { capture: true });
+    addEventListener('pageFailed', () => void this.common.tellFailure(), { capture: true });
     addEventListener('ionViewDidEnter', ({ target }) => void letKeysScroll(target as HTMLElement), { capture: true });
     this.topics.forEach(([topic, handler]) => this.events.subscribe(topic, handler));
     watchNetwork(this.network, (key) => this.tell(key));

@@ -28,7 +28,7 @@ interface Moves {
 
 const movesOf = new WeakMap<IonNav, Moves>();
 
-/** "late": the citizen has gone on while the page was fetched, or it could not be fetched and that was said. */
+/** "late": the citizen has gone on while the page was fetched, or it can't be had or can't start, and that was said. */
 type Outcome = 'opened' | 'unknown' | 'late';
 
 /**
@@ -177,8 +177,13 @@ export class PageStack {
       LogUtil.warn('no such page', page);
       return 'unknown';
     }
-    await go(fetched.found);
-    return 'opened';
+    try {
+      await go(fetched.found);
+      return 'opened';
+    } catch (error) {
+      LogUtil.error('a page did not start', error);
+      return 'late';
+    }
   }
 }
 

@@ -1,6 +1,6 @@
 /** Days of the local calendar: what citizens mean by a date, whatever the time zone. */
 
-import { STATE_CLOCK } from '../../config/common/common.config';
+import { STATE_CLOCK, STATE_CLOCK_SINCE, STATE_ZONE } from '../../config/common/common.config';
 
 const PICKED = /^(\d{4})-(\d{2})-(\d{2})(?:[T ](\d{2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?(Z|[+-]\d{2}:?\d{2})?)?$/;
 
@@ -25,9 +25,22 @@ export function parseDay(value: unknown): Date | undefined {
 
 /** A moment that the server names is one of the state's calendar: midnight there is the evening before elsewhere. */
 export function onStateClock(moment: number): Date {
-  const there = new Date(moment + STATE_CLOCK * 60_000);
+  const there = new Date(moment < STATE_CLOCK_SINCE ? formerClock(moment) : moment + STATE_CLOCK * 60_000);
   return new Date(there.getUTCFullYear(), there.getUTCMonth(), there.getUTCDate(),
     there.getUTCHours(), there.getUTCMinutes(), there.getUTCSeconds());
+}
+
+/** Making it takes an old phone a tenth of a second, and only who was born long ago needs it. */
+let formerZone: Intl.DateTimeFormat | undefined;
+
+/** From 1941 to 1945 the clock was an hour ahead: by today's, who was born then is a day older. */
+function formerClock(moment: number): number {
+  formerZone ??= new Intl.DateTimeFormat('en', {
+    timeZone: STATE_ZONE, hourCycle: 'h23',
+    year: 'numeric', month: 'numeric', day: 'numeric', hour: 'numeric', minute: 'numeric', second: 'numeric',
+  });
+  const part = Object.fromEntries(formerZone.formatToParts(moment).map(({ type, value }) => [type, Number(value)]));
+  return Date.UTC(part['year'], part['month'] - 1, part['day'], part['hour'], part['minute'], part['second']);
 }
 
 /** The day that it is for the municipality, wherever the phone is. */

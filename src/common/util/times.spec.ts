@@ -20,6 +20,9 @@ describe('moments as the server writes them', () => {
     // Midnight in the state is a day of the state, wherever the phone is.
     ['1961-03-04T18:30:00Z', '05/03/1961'],
     [Date.parse('1961-03-05T00:00:00+05:30'), '05/03/1961'],
+    // Its clock was an hour ahead then, and some minutes behind before 1906.
+    [Date.parse('1943-06-05T00:00:00+06:30'), '05/06/1943'],
+    [Date.parse('1900-06-04T18:38:50Z'), '05/06/1900'],
     ['31/02/2024', '31/02/2024'],
     ['soon 1', 'soon 1'],
     [undefined, ''],

@@ -9,7 +9,7 @@ import { isAskedFor } from '../../services/common/services/offered-lists';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { TranslateService } from '../../services/common/translate/translate.service';
 import { nameOf } from '../slides/find-field';
-import { asMobile, retype } from './number-text.directive';
+import { asAccount, asMobile, retype } from './number-text.directive';
 
 let fields = 0;
 const SAMPLE_ADDRESS = 'asha@example.com';
@@ -107,8 +107,10 @@ export class Field implements AfterViewChecked, AfterViewInit, OnChanges {
       if (target.autocomplete.endsWith('-password')) {
         return;
       }
-      if (this.holds === 'mobile' || this.holds === 'account') {
+      if (this.holds === 'mobile') {
         retype(target, asMobile(target.value));
+      } else if (this.holds === 'account') {
+        retype(target, asAccount(target.value));
       } else if (TENEMENT.test(this.name ?? '')
         || (NUMBERED.test(this.name ?? '') && !REGIONAL_LETTER.test(target.value))) {
         retype(target, withLatinFigures(target.value));

@@ -35,6 +35,12 @@ export function asMobile(text: string): string {
   return MOBILE.exec(figures.replace(BESIDE_FIGURES, ''))?.[1] ?? figures;
 }
 
+/** A user name may be any figures: those alone stay as typed. Anything else may be a mobile number. */
+export function asAccount(text: string): string {
+  const figures = withLatinFigures(text).trim();
+  return /^\d+$/.test(figures) ? figures : asMobile(text);
+}
+
 /** Writes a text as the citizen would. */
 export function retype(input: HTMLInputElement | HTMLTextAreaElement, text: string): void {
   if (text !== input.value) {

@@ -1,11 +1,16 @@
-import { NumberKind, asMobile, asNumber } from './number-text.directive';
+import { NumberKind, asAccount, asMobile, asNumber } from './number-text.directive';
 
 describe('a number field', () => {
   it.each([
     ['98765 43210 ', '9876543210'], ['+91 98765-43210', '9876543210'], ['\u202a+91 98765 43210\u202c', '9876543210'],
     ['098765 43210', '9876543210'], ['९८७६५४३२१०', '9876543210'], ['919876543210', '9876543210'],
-    ['98765432100', '98765432100'], ['+44 98765 43210', '+44 98765 43210'], ['asha१@example.com ', 'asha1@example.com'],
-  ])('takes "%s" for the mobile number or account %s', (typed, held) => expect(asMobile(typed)).toBe(held));
+    ['98765432100', '98765432100'], ['+44 98765 43210', '+44 98765 43210'],
+  ])('takes "%s" for the mobile number %s', (typed, held) => expect(asMobile(typed)).toBe(held));
+
+  it.each([
+    ['919876543210', '919876543210'], ['+91 98765 43210', '9876543210'], ['९८७६५४३२१० ', '9876543210'],
+    ['asha१@example.com ', 'asha1@example.com'],
+  ])('takes "%s" for the user name %s', (typed, held) => expect(asAccount(typed)).toBe(held));
 
   it.each<[NumberKind, string, string]>([
     ['coordinate', '72,5714', '72.5714'],

@@ -102,8 +102,10 @@ export const SessionTimer = {
   timeRemainin: 0,
 };
 
-/** The clock of the state: minutes before universal time. */
+/** The clock of the state: minutes before universal time, the same since the end of 1945. */
 export const STATE_CLOCK = 330;
+export const STATE_CLOCK_SINCE = Date.UTC(1946, 0);
+export const STATE_ZONE = 'Asia/Kolkata';
 
 /** Where most citizens live: what new addresses start with. */
 export const HOME_COUNTRY = '100000';

@@ -1,6 +1,6 @@
 /** A document of a request, as the server lists it; what was fetched stays with it. */
 export interface UploadedDocument {
-  orgFileName: string;
+  orgFileName?: string | null;
   attachmentId: string;
   srNo: string;
   isImage?: boolean;

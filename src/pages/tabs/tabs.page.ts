@@ -64,6 +64,8 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
     { title: 'MY_SERVICES', icon: 'link-outline', page: 'LinkDelinkPage', params: this.data },
   ];
   active = this.tabs[0];
+  /** The tab that was open before it. */
+  private before = this.active;
 
   constructor() {
     super();
@@ -99,6 +101,7 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
     }
     this.toasts.pageChanged();
     tell(await this.topPage(this.active), 'ionViewWillLeave', 'ionViewDidLeave');
+    this.before = this.active;
     this.active = tab;
     if (!first) {
       tell(await this.topPage(tab), 'ionViewWillEnter', 'ionViewDidEnter');
@@ -122,6 +125,16 @@ export class TabsPage extends BaseComponent implements OnInit, OnDestroy {
 
   async stackChanged(tab: Tab, stack: IonNav): Promise<void> {
     tab.covered = await stack.canGoBack();
+  }
+
+  /** A tab whose first page can't start is left again. The next tap on it tries anew. */
+  async pageFailed(tab: Tab, stack: IonNav): Promise<void> {
+    if (!await stack.getActive()) {
+      tab.root = undefined;
+      if (tab === this.active && tab !== this.before) {
+        await this.show(this.before);
+      }
+    }
   }
 
   private async load(tab: Tab): Promise<boolean> {

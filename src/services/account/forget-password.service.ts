@@ -15,7 +15,9 @@ export class ForgetPasswordService {
   /** One record, or nothing when no usable reply came. The citizen who is logged in is not touched. */
   generatePassward(forgetpassword: Forgetpassword): Observable<LoginResponse | undefined> {
     LogUtil.log(`in newUser service ${forgetpassword.serviceName}`);
-    return this.backend.post('P', forgetpassword, { operation: 'generatePassward' })
+    // A code is asked for to get a new token: an old one would only be refused.
+    const withToken = forgetpassword.serviceName === 'CHANGE_PASSWORD_FROM_MOBILE';
+    return this.backend.post('P', forgetpassword, { operation: 'generatePassward', withToken })
       .pipe(map((reply) => reply && this.extractData(reply)));
   }
 

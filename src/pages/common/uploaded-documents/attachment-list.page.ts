@@ -44,7 +44,8 @@ export class AttachmentListPage extends BaseComponent implements OnInit {
   onChangeImageTab(tabIndex: number): void {
     this.displayUserImages = tabIndex !== 1;
     this.listAttachments = this.displayUserImages ? this.officerAttachmentList : this.citizenAttachmentList;
-    this.listAttachments.forEach((file) => (file.isImage = isPicture(file.orgFileName)));
+    // Without a name, only the content tells whether it is a picture.
+    this.listAttachments.forEach((file) => (file.isImage = !file.orgFileName || isPicture(file.orgFileName)));
   }
 
   async getImage(pos: number): Promise<void> {
@@ -52,7 +53,7 @@ export class AttachmentListPage extends BaseComponent implements OnInit {
     if (file.isDisplay !== undefined) {
       file.isDisplay = !file.isDisplay;
     } else if (file.displayProgress) {
-      this.common.showToast(this.common.translateKey('LOADING_FILE_WAIT', [file.orgFileName]));
+      this.common.showToast(this.common.translateKey('LOADING_FILE_WAIT', [this.nameOf(file)]));
     } else {
       file.displayProgress = true;
       const found = await this.common.ask({
@@ -78,14 +79,20 @@ export class AttachmentListPage extends BaseComponent implements OnInit {
     void this.navCtrl.pop();
   }
 
+  /** Some rows come without a name. */
+  protected nameOf(file: UploadedDocument): string {
+    return file.orgFileName || this.common.translateKey('UPLOADED_DOC');
+  }
+
   private show(file: UploadedDocument, byteArray?: number[], picture?: string): void {
     if (!byteArray) {
-      this.common.showToast(this.common.translateKey('UNABLE_TO_LOAD', [file.orgFileName]));
+      this.common.showToast(this.common.translateKey('UNABLE_TO_LOAD', [this.nameOf(file)]));
     } else if (picture) {
       file.base64String = picture;
       file.isDisplay = true;
     } else {
-      this.common.downloadFileandOpen(file.orgFileName, byteArray)
+      const isPdf = String.fromCharCode(...byteArray.slice(0, 4)) === '%PDF';
+      this.common.downloadFileandOpen(file.orgFileName || `${this.nameOf(file)}${isPdf ? '.pdf' : ''}`, byteArray)
         .catch((error: unknown) => LogUtil.error('a document could not be opened', error));
     }
   }

@@ -30,7 +30,7 @@ export interface BackendOptions {
 }
 
 /** In the language that the request asks for. */
-const SESSION_OVER = /log.?in.again|(फिर से|दोबारा|दुबारा|पुनः) लॉग.?(इ|ि)न/i;
+const SESSION_OVER = /log.?in.again|session.*expired|invalid.token|(फिर से|दोबारा|दुबारा|पुन[ः:]) लॉग.?(इ|ि)न/i;
 
 /**
  * The one way to the state's server, under every call of the app. A reply arrives as parsed JSON; no connection, a
@@ -58,17 +58,19 @@ export class Backend {
     const citizen = login.getUserDetails();
     const reply = await this.send(server, body, options);
     const isOver = options.withToken !== false && SESSION_OVER.test(reply['errorMsg']);
-    return isOver && await login.isRenewed(citizen) ? this.send(server, body, options) : reply;
+    return isOver && await login.isRenewed(citizen) ? this.send(server, body, options, true) : reply;
   }
 
-  private async send(server: ServerName, body: object, options: BackendOptions): Promise<Reply> {
+  private async send(server: ServerName, body: object, options: BackendOptions, isRenewed = false): Promise<Reply> {
     // Requests and replies hold citizens' data: the log names only the operation and how it went.
     LogUtil.log(`JSON String -- >> ${logged(body)}`);
     const limit = hasDocument(body) ? DOCUMENT_TIMEOUT : SERVER_TIMEOUT;
     const url = options.url ?? (server === 'P' ? PORTAL_SERVER_URL : SERVER_URL);
     const headers = options.withToken === false ? this.headers.getPlainHeader() : this.headers.getHeader();
     const reply = await whileItMoves(limit, (moves) => this.http.post(url, body, headers, moves));
-    if (reply.status === 401) {
+    // Many servers say so of an old token. Of a new one it means that this citizen may not.
+    const isTokenOld = reply.status === 403 && !!headers['Authorization'] && !isRenewed;
+    if (reply.status === 401 || isTokenOld) {
       return { Result: '-1', errorMsg: 'SESSION_EXPIRED_LOGIN_AGAIN' };
     }
     if (reply.status < 200 || reply.status > 299) {

@@ -98,6 +98,27 @@ describe('the common call to the back end', () => {
       vi.useRealTimers();
     });
 
+  const refused = (errorMsg: string) => replies({ Result: '-1', errorMsg });
+
+  it.each<[string, typeof answer, typeof answer, unknown]>([
+    ['status 403', replies('', 403), replies(whole), success(whole)],
+    ['status 403, which the new token gets too', replies('', 403), replies('', 403), undefined],
+    ['"Please log in again"', refused('Please log in again'), replies(whole), success(whole)],
+    ['"Your session has expired"', refused('Your session has expired'), replies(whole), success(whole)],
+    ['"Invalid token"', refused('Invalid token'), replies(whole), success(whole)],
+    ['"कृपया पुन: लॉगिन करें"', refused('कृपया पुन: लॉगिन करें'), replies(whole), success(whole)],
+  ])('sends a request once more, with a new token, after %s', async (_, first, second, expected) => {
+    const login = TestBed.inject(LoginService);
+    vi.spyOn(login, 'renew').mockImplementation(async () => {
+      login.setUserDetails(Object.assign(new LoginResponse(), { userId: 'u1', jwttoken: 'new' }));
+      return true;
+    });
+    answer = () => (posted.length === 1 ? first : second)({});
+    expect(await submit()).toEqual(expected);
+    expect(posted.map(({ headers }) => headers['Authorization'])).toEqual(['Bearer abc', 'Bearer new']);
+    expect(posted[1].body).toEqual(posted[0].body);
+  });
+
   it('sends nothing and delivers nothing without network', async () => {
     NETWORK.isNetworkAvailable = false;
     expect(await submit()).toBe('nothing delivered');
