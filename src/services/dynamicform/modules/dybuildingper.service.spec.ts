@@ -3,6 +3,7 @@ import { FormArray, FormGroup } from '@angular/forms';
 import { FormOptions, OpenedForm, openForm } from '../../../testing/open-form';
 import { Reply } from '../../common/http/backend';
 import { lacksAnswer } from '../../common/services/look-up';
+import { cmnServices } from '../../common/services/services.service';
 
 const LICENCE: Reply = {
   licenseType: '1300094', licenseRegistrationNo: 'BL2', applicationFor: 'ULB', ulbCode: '46', firstName: 'Asha',
@@ -54,6 +55,18 @@ describe('the rules of the building-permission forms', () => {
       form.form.patchValue({ applicationFor: 'AUTHORITY', authorityCode: '1303801', licenseRegistrationNo: 'BL7' });
       await form.submit();
       expect(form.pages.at(-1)![1]['preloadedFormData']).toMatchObject({ applicationFor: 'AUTHORITY', authorityCode: '1303801' });
+    });
+
+  it.each([[64, '0'], [65, -1], [66, '48']])(
+    'apply behind search %i to the municipality that was searched, not to the "%s" of the register', async (search, ulbCode) => {
+      const searched = await openForm(search, { moduleId: 10, answers: { handleLoadLicenseRegistrationRequest: {
+        Result: '1', licenseRegistrationBean: { ...LICENCE, ulbCode }, licenseRegistrationCustomBean: {} } } });
+      searched.form.patchValue({ ulbCode: '47', licenseRegistrationNo: 'BL2' });
+      await searched.submit();
+      const [, params] = searched.pages.at(-1)!;
+      TestBed.resetTestingModule();
+      const form = await openForm(63, { moduleId: 10, params });
+      expect([form.values['ulbCode'], TestBed.inject(cmnServices).getUlbCode()]).toEqual(['47', '47']);
     });
 
   it('let an address change that was once the same as the other, and ask for the undertaking anew', async () => {
