@@ -76,6 +76,11 @@ describe('the rules of the building-permission forms', () => {
     expect(form.values).toMatchObject({ houseNamePresent: '9 River Street', termsAndConditions: '0' });
   });
 
+  it('mark the answers of a licence that come as numbers', async () => {
+    const form = await openLicence(64, { isAdharCardAvailable: 0, currentlyServing: 1, paMembership: 1 });
+    expect(form.values).toMatchObject({ isAdharCardAvailable: '0', currentlyServing: '1', paMembership: '1' });
+  });
+
   it.each([
     [0, ['mobileNumber'], ['firstName', 'licenseType', 'houseNamePermanent']],
     [1, ['mobileNumber', 'licenseType', 'houseNamePermanent'], ['firstName']],
