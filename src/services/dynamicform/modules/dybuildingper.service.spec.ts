@@ -14,6 +14,10 @@ const LICENCE: Reply = {
   bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', instituteName: 'College', completionMonth: '6' }],
 };
 const EXPERIENCE = 'handleGetExperienceForMobileApp';
+/** What the citizen types of both addresses. */
+const ADDRESSES = Object.fromEntries(['Permanent', 'Present'].flatMap((kind) => [
+  [`houseName${kind}`, '12 Lake View'], [`areaName${kind}`, 'Old Town'], [`pincode${kind}`, '390046'],
+  [`districtCode${kind}`, '300013'], [`cityCode${kind}`, '301046']]));
 
 /** The documents that can't be left out. */
 function askedBy({ page }: OpenedForm): unknown[] {
@@ -150,6 +154,24 @@ describe('the rules of the building-permission forms', () => {
     expect(form.values['developerType']).toBe('0');
   });
 
+  it.each([
+    [{ Result: '-1', errorMsg: 'No rule for this' }, [EXPERIENCE, 'handleSaveLicenseRegistrationRequest']],
+    [undefined, [EXPERIENCE, EXPERIENCE]],
+  ])('ask for no years after the answer %j, and again only for one that was lost', async (answer, asked) => {
+    const form = await openForm(63, { moduleId: 10, answers: {
+      [EXPERIENCE]: answer, handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL7' } } } });
+    await form.choose('licenseType', '1300094');
+    form.form.patchValue({
+      ...ADDRESSES, firstName: 'Asha', lastName: 'Verma', dateOfBirth: '1988-04-12', termsAndConditions: '1',
+      termsAndConditions_boolean: true,
+    });
+    const row = { addrowKey: 'bpmLicenseQualificationDtlsBean', position: 0 };
+    form.form.get([row.addrowKey, 0])!.patchValue({ instituteName: 'College', completionMonth: '6', completionYear: '23' });
+    await form.choose('qualification', '1309401', row);
+    await form.submit();
+    expect(form.requests.map(({ serviceName }) => serviceName)).toEqual(asked);
+  });
+
   it('ask a developer for the certificate of an employer who has given one, firm or not', async () => {
     const form = await openForm(63, { moduleId: 10 });
     form.form.patchValue({ currentlyServing: '1', isNocReceived: '1' });
@@ -273,11 +295,8 @@ describe('the rules of the building-permission forms', () => {
     const form = await openForm(63, { moduleId: 10, answers: {
       handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL7' } } } });
     await form.choose('licenseType', '1300102');
-    const address = Object.fromEntries(['Permanent', 'Present'].flatMap((kind) => [
-      [`houseName${kind}`, '12 Lake View'], [`areaName${kind}`, 'Old Town'], [`pincode${kind}`, '390046'],
-      [`districtCode${kind}`, '300013'], [`cityCode${kind}`, '301046']]));
     form.form.patchValue({
-      ...address, firstName: 'Ravi', lastName: 'Joshi', dateOfBirth: '1980-04-12', firmName: 'Joshi Homes',
+      ...ADDRESSES, firstName: 'Ravi', lastName: 'Joshi', dateOfBirth: '1980-04-12', firmName: 'Joshi Homes',
     });
     await form.submit();
     expect(form.told.at(-1)).toBe('Please Check Agree To Terms and conditions');
