@@ -1,3 +1,4 @@
+import { FormGroup } from '@angular/forms';
 import { PROFESSIONALS } from '../../../sandbox/known-professionals';
 import { Reply } from '../../services/common/http/backend';
 import { openPage } from '../../testing/open-form';
@@ -44,4 +45,14 @@ it.each([
 ])('offers the grades %j as %j', async (licenseTypeList, offered) => {
   const { page } = await openLicence('BL2', { applicationType: '3', licenseTypeList });
   expect(page.lists['licenseType'].map(({ dropdownValue }) => dropdownValue)).toEqual(offered);
+});
+
+it('sends an application though the server has no rule for the qualification', async () => {
+  const form = await openLicence('BL2', { applicationType: '3' });
+  form.answers['handleGetExperienceForMobileApp'] = { Result: '-1', errorMsg: 'No rule for this' };
+  await form.choose('licenseType', '1300093');
+  await form.choose('qualification', '1309301', form.page.edudetails.at(0) as FormGroup);
+  await form.submit();
+  expect(form.requests.map(({ serviceName }) => serviceName))
+    .toEqual(['handleGetExperienceForMobileApp', 'handleSaveLicenseRegistrationRequest']);
 });

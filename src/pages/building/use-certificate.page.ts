@@ -107,7 +107,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   readonly building = new BlocksAndFloors();
   readonly fee = new ScrutinyFee(this.common, this.bucDetails, () => ({
     ulbCode: this.generalDetails.value.ulbCode, ownershipType: this.ownerDetails.value.ownershipType,
-    height: this.blockDetails.controls['buildingHeight'], floors: this.building.floors,
+    height: this.blockDetails.controls['buildingHeight'], floorsOf: (blocks) => this.building.floorsOf(blocks),
   }));
   private permission: Reply = {};
 
@@ -282,8 +282,7 @@ export class ApplyBuildingUsePermissionPage extends PermissionWizard implements 
   private get missingRows(): string | undefined {
     const { blocks, floors } = this.building;
     switch (this.slideGroups[this.activeSlide]) {
-      // The fee is worked out by the names.
-      case this.blockDetails: return blocks.length && blocks.every((block) => block.buildingBlockName) ? undefined : 'BLOCK_DETAILS';
+      case this.blockDetails: return blocks.length ? undefined : 'BLOCK_DETAILS';
       case this.floorDetails: return floors.length ? undefined : 'FLOOR_NUMBER';
       case this.bucDetails: return this.fee.blocks.size ? undefined : 'BLOCK_DETAILS';
       default: return undefined;

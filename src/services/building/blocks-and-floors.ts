@@ -12,6 +12,12 @@ export function sumOf<T extends object>(rows: T[], ...fields: (keyof T)[]): numb
   return Number(sum.toFixed(3));
 }
 
+/** The register may write a block's name in other capitals at its floors, or as a number. */
+function isSameBlock(first: unknown, second: unknown): boolean {
+  const [one, other] = [first, second].map((name) => String(name ?? '').trim().toLowerCase());
+  return one === other;
+}
+
 /**
  * The blocks of a building with their floors: as a permission brings them, or as the citizen adds them. A block goes
  * with its floors.
@@ -30,12 +36,18 @@ export class BlocksAndFloors {
   }
 
   get names(): string[] {
-    return this.blocks.map((block) => String(block.buildingBlockName));
+    return this.blocks.map((block) => String(block.buildingBlockName ?? ''));
+  }
+
+  /** The floors of the blocks with these names. Those of no named block belong to the one without a name. */
+  floorsOf(blocks: ReadonlySet<string>): Floor[] {
+    return this.floors.filter(({ blockName }) =>
+      blocks.has(this.names.find((name) => isSameBlock(name, blockName)) ?? ''));
   }
 
   /** Names tell the blocks apart. */
   addBlock(row: Partial<Block>): Fault | undefined {
-    if (this.names.includes(String(row.buildingBlockName))) {
+    if (this.names.some((name) => isSameBlock(name, row.buildingBlockName))) {
       return { field: 'buildingBlockName', message: 'BLOCK_NAME_USED' };
     }
     this.blocks.push(Object.assign(new BuildingBlockFloorDetailsModel(), row, { operationFlag: 'A' }));

@@ -18,6 +18,8 @@ export function experienceFor({ licenseType, authorityCode }: Reply): LookUp {
       licenseType: String(licenseType), qualification, ...(authorityCode ? { authorityCode } : {}),
     }),
     fills: { requiredExperience: 'requiredExperience', qualificationType: 'qualificationType' },
+    // It may have no rule for a qualification, least of all for one of long ago.
+    isOptional: true,
   };
 }
 
@@ -30,8 +32,7 @@ export async function unknownQualification(rows: FormGroup[], licence: Reply, as
     const { qualification } = row.controls;
     if (qualification.value && !isLookedUp(qualification)) {
       row.patchValue({ requiredExperience: '', qualificationType: '' });
-      // A renewal shows what was studied long ago: the server may have no rule for it any more.
-      await ask({ ...experienceFor(licence), isLocked: qualification.disabled }, row);
+      await ask(experienceFor(licence), row);
       if (!isLookedUp(qualification) && qualification.enabled) {
         const position = (row.parent as FormArray).controls.indexOf(row);
         return { field: `${QUALIFICATIONS}/${position}/qualification` };

@@ -56,9 +56,9 @@ export function isFirmOfDevelopers({ licenseType, developerType }: Record<string
 const STARTED = ['isAdharCardAvailable', 'mobileCode', 'currentlyServing', 'isNocReceived', 'paMembership', 'developerType'];
 export const QUESTIONS = STARTED.filter((name) => name !== 'mobileCode');
 
-export function storedAnswers(licence: Record<string, unknown>): Record<string, unknown> {
+export function storedAnswers(licence: Record<string, unknown>): Record<string, string> {
   return {
-    ...Object.fromEntries(STARTED.map((name) => [name, licence[name] ?? ''])),
+    ...Object.fromEntries(STARTED.map((name) => [name, String(licence[name] ?? '')])),
     ...(isDeveloper(licence['licenseType']) ? {} : { developerType: '0' }),
   };
 }

@@ -17,7 +17,7 @@ export interface ChargedBuilding {
   ownershipType: unknown;
   /** The field: what stands there may be no number. */
   height: AbstractControl;
-  floors: BuildingFloorDetailsModel[];
+  floorsOf: (blocks: ReadonlySet<string>) => BuildingFloorDetailsModel[];
 }
 
 /** What asking for the fee needs of the common service. */
@@ -43,7 +43,7 @@ export class ScrutinyFee {
 
   tick(block: string, isTicked: boolean): void {
     this.blocks[isTicked ? 'add' : 'delete'](block);
-    if (this.building().floors.some((floor) => floor.blockName === block)) {
+    if (this.building().floorsOf(new Set([block])).length) {
       void this.ask();
     }
   }
@@ -76,7 +76,7 @@ export class ScrutinyFee {
 
   /** For the floors of the ticked blocks. */
   async ask(): Promise<void> {
-    const { floors, height, ulbCode, ownershipType } = this.building();
+    const { floorsOf, height, ulbCode, ownershipType } = this.building();
     const question = (this.question = Symbol());
     this.height = String(height.value ?? '');
     // The old amounts belong to other ticks.
@@ -84,7 +84,7 @@ export class ScrutinyFee {
     if (this.height && height.invalid) {
       return;
     }
-    const charged = floors.filter((floor) => this.blocks.has(String(floor.blockName)));
+    const charged = floorsOf(this.blocks);
     const answer = await this.common.ask({
       serviceName: 'handleCalculateBuildingUseScrutinyAmt', langId: this.common.langId, ulbCode: ulbCode ?? '', ownershipType,
       buildingHeight: this.height || 0, totalAreaResiScrutinyAmt: sumOf(charged, 'areaOfResidentUnit'),

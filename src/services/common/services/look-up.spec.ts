@@ -168,13 +168,17 @@ describe('a look-up', () => {
     expect([row.value.code, lacksAnswer(row.controls['code'])]).toEqual(['', undefined]);
   });
 
-  it('lets a form go whose closed value the server does not know, but not without an answer', async () => {
-    for (const [code, lacking] of [['wrong', undefined], ['lost', 'CODE']]) {
-      await enter(code!, { ...BANK, isLocked: true });
-      expect([lacksAnswer(row.controls['code']), isLookedUp(row.controls['code'])]).toEqual([lacking, !lacking]);
-    }
-    expect([row.value.bank, told]).toEqual(['', []]);
-  });
+  it.each([['open', ['Unknown']], ['closed', []]])(
+    'lets a form go whose %s value the server need not know, but not without an answer', async (state, messages) => {
+      if (state === 'closed') {
+        row.controls['code'].disable();
+      }
+      for (const [code, lacking] of [['wrong', undefined], ['lost', 'CODE']]) {
+        await enter(code!, { ...BANK, isOptional: true });
+        expect([lacksAnswer(row.controls['code']), isLookedUp(row.controls['code'])]).toEqual([lacking, !lacking]);
+      }
+      expect([row.value.bank, told]).toEqual(['', messages]);
+    });
 
   it('lets what it found hang on another field, however often it was confirmed', async () => {
     row.addControl('owner', new FormControl(''));

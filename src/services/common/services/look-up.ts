@@ -51,8 +51,11 @@ export interface LookUp {
   unfit?: (found: Reply) => string | undefined;
   /** Key of the text that names the refused value, in the place of the server's words. */
   refusedAs?: string;
-  /** The citizen can't change the value: when the server knows nothing of it, nothing is filled, and the form goes. */
-  isLocked?: boolean;
+  /**
+   * The server need not have anything for the value: a refusal fills nothing then, and the form goes. It is only said
+   * where the citizen can change the value.
+   */
+  isOptional?: boolean;
   /** A refused value is taken out of its field. Otherwise it stays, and the form can't be sent with it. */
   emptiesRefused?: boolean;
   /** Whether the form may go with a refused value, as its other fields stand: then the refusal is only said. */
@@ -146,7 +149,7 @@ async function lookUpKey(
   if (state.question !== question || plain(key.value) !== value) {
     return undefined;
   }
-  const { found, refusal, unfit } = judge(lookUp, answer);
+  const { found, refusal, unfit } = judge(lookUp, key, answer);
   if (found && !refusal) {
     Object.assign(state, { value, ulbCode, lacking: undefined, refused: unfit ? asked : undefined });
   } else if (refusal && lookUp.emptiesRefused && !lookUp.mayBeUnknown?.(group.getRawValue())) {
@@ -212,13 +215,18 @@ function begin(lookUp: LookUp, group: FormGroup, state: Answered, value: string)
 }
 
 /** What an answer has found, or why that can't be taken. A lost answer says nothing of either. */
-function judge(lookUp: LookUp, answer?: ResultRecord): { found?: Reply; refusal?: string; unfit?: string } {
+function judge(
+  lookUp: LookUp, key: AbstractControl, answer?: ResultRecord,
+): { found?: Reply; refusal?: string; unfit?: string } {
   if (!answer) {
     return {};
   }
-  const found = answer.result === '1' ? foundIn(lookUp, answer.resultObj) : lookUp.isLocked ? {} : undefined;
-  return found ? { found, refusal: lookUp.refusal?.(found), unfit: lookUp.unfit?.(found) }
-    : { refusal: answer.errorMsg || lookUp.nothingFound || 'ERROR_WHILE_PROCESS' };
+  const found = answer.result === '1' ? foundIn(lookUp, answer.resultObj) : undefined;
+  if (found) {
+    return { found, refusal: lookUp.refusal?.(found), unfit: lookUp.unfit?.(found) };
+  }
+  const refusal = answer.errorMsg || lookUp.nothingFound || 'ERROR_WHILE_PROCESS';
+  return lookUp.isOptional ? { found: {}, unfit: key.enabled ? refusal : undefined } : { refusal };
 }
 
 /** A reply in another shape than it should have has found nothing. */

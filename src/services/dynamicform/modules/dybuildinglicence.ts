@@ -83,11 +83,12 @@ export abstract class LicenceFormRules extends FormRules {
       : undefined;
   }
 
-  /** The register need not say who has granted a licence: it is the one that was asked. */
+  /** Whatever the register says, a licence belongs to the municipality or authority that was asked for it. */
   preloadFor(appId: number, licence: Reply): Reply {
     const { applicationFor, authorityCode: asked } = this.form.getRawValue();
     const authorityCode = isForUlb({ applicationFor }) ? NO_AUTHORITY : asked;
-    return LICENCE_FORMS.includes(appId) ? { ...licence, applicationFor, authorityCode } : licence;
+    return LICENCE_FORMS.includes(appId)
+      ? { ...licence, applicationFor, authorityCode, ulbCode: this.grantorUlb } : licence;
   }
 
   // --- page load ---
@@ -121,7 +122,7 @@ export abstract class LicenceFormRules extends FormRules {
     this.loadedAddresses = Object.fromEntries(ADDRESS_LISTS.flatMap((line) =>
       KINDS.map((kind, i) => [line + kind, listOf(licence[line])[i] ?? ''])));
     fill(form, {
-      applicationType, ulbCode: this.common.getUlbCode(), ...this.loadedAddresses,
+      applicationType, ...this.loadedAddresses,
       dateOfBirth: asIsoDay(licence['dateOfBirth']) ?? '', [AADHAAR]: aadhaarOf(licence),
       paymentStatus: '1300105', applicationStatus: '1300109',
       ...Object.fromEntries(TICKED_ANEW.flatMap((box) => [[box, '0'], [box + BOX, false]])),
@@ -268,8 +269,12 @@ export abstract class LicenceFormRules extends FormRules {
   }
 
   /** Requests about licences of an authority go under a municipality's code, the others name no authority. */
+  private get grantorUlb(): string {
+    return isForUlb(this.form.getRawValue()) ? String(this.value('ulbCode') ?? '') : LICENCE_AUTHORITY_ULB;
+  }
+
   protected takeGrantor(): void {
-    this.common.setUlbCode(isForUlb(this.form.getRawValue()) ? String(this.value('ulbCode') ?? '') : LICENCE_AUTHORITY_ULB);
+    this.common.setUlbCode(this.grantorUlb);
   }
 
   sent(values: Reply): Reply {

@@ -3,6 +3,7 @@ import { FormArray, FormGroup } from '@angular/forms';
 import { FormOptions, OpenedForm, openForm } from '../../../testing/open-form';
 import { Reply } from '../../common/http/backend';
 import { lacksAnswer } from '../../common/services/look-up';
+import { cmnServices } from '../../common/services/services.service';
 
 const LICENCE: Reply = {
   licenseType: '1300094', licenseRegistrationNo: 'BL2', applicationFor: 'ULB', ulbCode: '46', firstName: 'Asha',
@@ -13,6 +14,10 @@ const LICENCE: Reply = {
   bpmLicenseQualificationDtlsBean: [{ qualification: '1309401', instituteName: 'College', completionMonth: '6' }],
 };
 const EXPERIENCE = 'handleGetExperienceForMobileApp';
+/** What the citizen types of both addresses. */
+const ADDRESSES = Object.fromEntries(['Permanent', 'Present'].flatMap((kind) => [
+  [`houseName${kind}`, '12 Lake View'], [`areaName${kind}`, 'Old Town'], [`pincode${kind}`, '390046'],
+  [`districtCode${kind}`, '300013'], [`cityCode${kind}`, '301046']]));
 
 /** The documents that can't be left out. */
 function askedBy({ page }: OpenedForm): unknown[] {
@@ -56,11 +61,28 @@ describe('the rules of the building-permission forms', () => {
       expect(form.pages.at(-1)![1]['preloadedFormData']).toMatchObject({ applicationFor: 'AUTHORITY', authorityCode: '1303801' });
     });
 
+  it.each([[64, '0'], [65, -1], [66, '48']])(
+    'apply behind search %i to the municipality that was searched, not to the "%s" of the register', async (search, ulbCode) => {
+      const searched = await openForm(search, { moduleId: 10, answers: { handleLoadLicenseRegistrationRequest: {
+        Result: '1', licenseRegistrationBean: { ...LICENCE, ulbCode }, licenseRegistrationCustomBean: {} } } });
+      searched.form.patchValue({ ulbCode: '47', licenseRegistrationNo: 'BL2' });
+      await searched.submit();
+      const [, params] = searched.pages.at(-1)!;
+      TestBed.resetTestingModule();
+      const form = await openForm(63, { moduleId: 10, params });
+      expect([form.values['ulbCode'], TestBed.inject(cmnServices).getUlbCode()]).toEqual(['47', '47']);
+    });
+
   it('let an address change that was once the same as the other, and ask for the undertaking anew', async () => {
     const form = await openLicence(64, { saveSameAsPerAdd: '1', termsAndConditions: '1' });
     form.form.patchValue({ houseNamePresent: '9 River Street' });
     await form.settle();
     expect(form.values).toMatchObject({ houseNamePresent: '9 River Street', termsAndConditions: '0' });
+  });
+
+  it('mark the answers of a licence that come as numbers', async () => {
+    const form = await openLicence(64, { isAdharCardAvailable: 0, currentlyServing: 1, paMembership: 1 });
+    expect(form.values).toMatchObject({ isAdharCardAvailable: '0', currentlyServing: '1', paMembership: '1' });
   });
 
   it.each([
@@ -130,6 +152,24 @@ describe('the rules of the building-permission forms', () => {
     await form.type('developerType', '1');
     await form.choose('licenseType', '1300090');
     expect(form.values['developerType']).toBe('0');
+  });
+
+  it.each([
+    [{ Result: '-1', errorMsg: 'No rule for this' }, [EXPERIENCE, 'handleSaveLicenseRegistrationRequest']],
+    [undefined, [EXPERIENCE, EXPERIENCE]],
+  ])('ask for no years after the answer %j, and again only for one that was lost', async (answer, asked) => {
+    const form = await openForm(63, { moduleId: 10, answers: {
+      [EXPERIENCE]: answer, handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL7' } } } });
+    await form.choose('licenseType', '1300094');
+    form.form.patchValue({
+      ...ADDRESSES, firstName: 'Asha', lastName: 'Verma', dateOfBirth: '1988-04-12', termsAndConditions: '1',
+      termsAndConditions_boolean: true,
+    });
+    const row = { addrowKey: 'bpmLicenseQualificationDtlsBean', position: 0 };
+    form.form.get([row.addrowKey, 0])!.patchValue({ instituteName: 'College', completionMonth: '6', completionYear: '23' });
+    await form.choose('qualification', '1309401', row);
+    await form.submit();
+    expect(form.requests.map(({ serviceName }) => serviceName)).toEqual(asked);
   });
 
   it('ask a developer for the certificate of an employer who has given one, firm or not', async () => {
@@ -255,11 +295,8 @@ describe('the rules of the building-permission forms', () => {
     const form = await openForm(63, { moduleId: 10, answers: {
       handleSaveLicenseRegistrationRequest: { Result: '1', bpmCommonReceiptBean: { applicationNumber: 'BL7' } } } });
     await form.choose('licenseType', '1300102');
-    const address = Object.fromEntries(['Permanent', 'Present'].flatMap((kind) => [
-      [`houseName${kind}`, '12 Lake View'], [`areaName${kind}`, 'Old Town'], [`pincode${kind}`, '390046'],
-      [`districtCode${kind}`, '300013'], [`cityCode${kind}`, '301046']]));
     form.form.patchValue({
-      ...address, firstName: 'Ravi', lastName: 'Joshi', dateOfBirth: '1980-04-12', firmName: 'Joshi Homes',
+      ...ADDRESSES, firstName: 'Ravi', lastName: 'Joshi', dateOfBirth: '1980-04-12', firmName: 'Joshi Homes',
     });
     await form.submit();
     expect(form.told.at(-1)).toBe('Please Check Agree To Terms and conditions');
