@@ -54,6 +54,8 @@ export interface LookUp {
   isLocked?: boolean;
   /** A refused value is taken out of its field. Otherwise it stays, and the form can't be sent with it. */
   emptiesRefused?: boolean;
+  /** The server only checks the value: when no answer comes, the form may go, and nothing is said. */
+  mayGoUnchecked?: boolean;
   /** Whether the form may go with a refused value, as its other fields stand: then the refusal is only said. */
   mayBeUnknown?: (fields: Reply) => boolean;
 }
@@ -140,7 +142,7 @@ async function lookUpKey(
   const answer = await common.ask({
     serviceName: lookUp.service, ulbCode, langId, userId, requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
     ...lookUp.request(value, group.getRawValue()),
-  }, { page, refusals: true });
+  }, { page, refusals: true, quiet: lookUp.mayGoUnchecked });
   // A form may also have changed its key itself: the answer is not for what stands there now.
   if (state.question !== question || plain(key.value) !== value) {
     return undefined;
@@ -213,7 +215,7 @@ function begin(lookUp: LookUp, group: FormGroup, state: Answered, value: string)
 /** What an answer has found, or why that can't be taken. A lost answer says nothing of either. */
 function judge(lookUp: LookUp, answer?: ResultRecord): { found?: Reply; refusal?: string; unfit?: string } {
   if (!answer) {
-    return {};
+    return lookUp.mayGoUnchecked ? { found: {} } : {};
   }
   const found = answer.result === '1' ? foundIn(lookUp, answer.resultObj) : lookUp.isLocked ? {} : undefined;
   return found ? { found, refusal: lookUp.refusal?.(found), unfit: lookUp.unfit?.(found) }

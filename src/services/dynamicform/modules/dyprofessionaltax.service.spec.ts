@@ -12,8 +12,8 @@ it.each([
   ['Nepal', '133', 'Bagmati', 'cityInput', 'KTM 12'],
 ])('an enrolment from %s has its postal code where the server looks for it', async (_, country, state, field, code) => {
   const form = await openForm(15, { moduleId: 5, answers: {
-    handleGetSubCatFromProfCatCode: { Result: '1', subCatList: [['2900040', 'Traders', '1200']] },
-    handleSaveEcRegistration: { Result: '1', ackReceiptNo: 'PEC7' },
+    handleGetSubCatFromProfCatCode: { Result: '1', errorMsg: 'Success', subCatList: [['2900040', 'Traders', '1200']] },
+    handleSaveEcRegistration: { Result: '1', errorMsg: 'Success', ackReceiptNo: 'PEC7' },
   } });
   form.form.patchValue(FIRM);
   await form.choose('rescountry', country);
