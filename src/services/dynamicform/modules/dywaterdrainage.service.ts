@@ -97,7 +97,8 @@ export class DywaterdrainageService extends FormRules {
       const proofs = this.provenBy(this.page.preloadedFormData);
       this.change(['checkListId'], { visibleDocuments: proofs, mandatoryDocuments: proofs });
     }
-    if (isSame(this.value('closeType'), NOT_CLOSED) && action.title.startsWith('CLOSE')) {
+    const isClosing = action.title.startsWith('CLOSE');
+    if (isSame(this.value('closeType'), NOT_CLOSED) && isClosing) {
       // Nothing chosen must not pass for a choice.
       fill(form, { closeType: '' });
     }
@@ -107,7 +108,7 @@ export class DywaterdrainageService extends FormRules {
     }
     const record = this.page.preloadedFormData ?? {};
     const open = this.process === 'P' ? lackingList(record, PROOFS)
-      : heldRows(record['WdWaterSocietyDtlsBean']).length ? undefined : 'WdWaterSocietyDtlsBean';
+      : isClosing || heldRows(record['WdWaterSocietyDtlsBean']).length ? undefined : 'WdWaterSocietyDtlsBean';
     this.lock(lockedBy(this.process, action).filter((field) => field !== open));
   }
 
