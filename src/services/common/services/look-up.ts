@@ -317,6 +317,10 @@ function takeBack(group: FormGroup, state: Answered = { offered: {} }): void {
 function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   const { fills = {}, offers = {}, hangsOn = lookUp.key } = lookUp;
   const values = { ...(typeof offers === 'function' ? offers(found) : valuesOf(offers, found)), ...valuesOf(fills, found) };
+  // A plain yes takes nothing away.
+  if (!Object.values(values).some(plain)) {
+    return;
+  }
   // What was asked about is known, also where the answer does not repeat it.
   const isAsked = (field: string) => [hangsOn, lookUp.key].includes(field);
   const fields = Object.keys(values)

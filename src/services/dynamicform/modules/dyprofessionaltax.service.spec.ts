@@ -77,9 +77,11 @@ describe('a search whose answer holds no more than it must', () => {
   });
 });
 
-it('says of a tenement without an enrolment that it is not the employer\'s', async () => {
-  const form = await openForm(16, { moduleId: 5, answers: { getCheckTenementNoForRCReg: { Result: '1', isAvail: 'N' } } });
-  form.form.patchValue({ ulbCode: '46' });
+it.each([
+  ['Y', '4600109', []], ['N', '', [expect.stringContaining('not associated with entered PEC')]],
+])('takes a tenement without an enrolment for the employer\'s own unless the server says no (%s)', async (isAvail, left, told) => {
+  const form = await openForm(16, { moduleId: 5, answers: { getCheckTenementNoForRCReg: { Result: '1', isAvail } } });
+  form.form.patchValue({ ulbCode: '46', estName: 'Verma Stores' });
   await form.type('tenementNo', '4600109');
-  expect(form.told.at(-1)).toContain('not associated with entered PEC');
+  expect([form.values['tenementNo'], form.values['estName'], form.told]).toEqual([left, 'Verma Stores', told]);
 });
