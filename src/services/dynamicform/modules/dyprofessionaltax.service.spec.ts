@@ -45,9 +45,13 @@ describe('a search whose answer holds no more than it must', () => {
     return form;
   }
 
+  const BORN = { birthDate: '1958-03-14' };
+  const YOUNG = { birthDate: '1990-03-14' };
   it.each([
-    ['by the birth date', { birthDate: '1958-03-14' }, {}], ['by a birth date that is typed', {}, { birthDate: '1958-03-14' }],
-  ])('exempts who is old enough %s', async (_, known, typed) => {
+    ['by the birth date', BORN, {}], ['by a birth date that is typed', {}, BORN],
+    ['by the birth date beside no age', { ...BORN, age: 0 }, {}], ['by a birth date that is typed for no age', { age: '0' }, BORN],
+    ['by the age of the register', { ...YOUNG, age: 65 }, {}],
+  ])('exempts who is old enough %s', async (_, known: Reply, typed: Reply) => {
     const form = await findAndOpen(25, {
       getEcExemptionDtls: { Result: '1', applicantregistrationCustomBean: { finYearList }, pfsnlTaxExemptionBean: {
         pfsnlTaxId: '5001', applFirstName: 'Asha Verma', estName: 'Verma Stores', commDate: '2020-01-15',
@@ -59,7 +63,9 @@ describe('a search whose answer holds no more than it must', () => {
     expect(form.form.controls['birthDate'].enabled).toBe('birthDate' in typed);
     await form.submit();
     expect(form.told.at(-1)).toContain('EX7');
-    expect(form.requests.at(-1)!['pfsnlTaxExemptionBean']).toMatchObject({ pfsnlTaxNo: 'PEC1', birthDate: '1958-03-14' });
+    expect(form.requests.at(-1)!['pfsnlTaxExemptionBean']).toMatchObject({
+      pfsnlTaxNo: 'PEC1', birthDate: known['birthDate'] ?? typed['birthDate'], ...(Number(known['age']) ? { age: '65' } : {}),
+    });
   });
 
   it('changes the bank of the profession that was searched', async () => {

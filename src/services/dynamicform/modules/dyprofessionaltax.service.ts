@@ -45,9 +45,16 @@ export class DyProfessionalTaxService extends FormRules {
     form.valueChanges.subscribe(() => this.follow(form));
   }
 
-  /** Whoever is exempt by age is as old as the birth date says. Without both in the record, the date can be written. */
+  /**
+   * Whoever is exempt by age is as old as the register says. Where it has none, which it may write as 0, the birth date
+   * says it; without that too, it can be written.
+   */
   private followBirth({ controls: { birthDate, age } }: FormGroup): void {
-    if (!isFilled(birthDate.value) && !isFilled(age.value)) {
+    if (Number(age.value) > 0) {
+      return;
+    }
+    age.setValue('');
+    if (!isFilled(birthDate.value)) {
       this.page.enableControl(['birthDate']);
     }
     birthDate.valueChanges.pipe(startWith(birthDate.value), map(parseDay), filter((birth) => !!birth))
