@@ -59,7 +59,9 @@ function saveConnection(remark?: string, change: (sent: Fields) => Fields = () =
   return (request, context) => {
     const sent = bean(request, 'waterConnectionBean');
     const isAtHome = String(sent['countryCode']) === HOME_COUNTRY;
-    const ofUse: Record<string, string[]> = { 1: ['tenementNumber'], 2: ['societyName', 'WdWaterSocietyDtlsBean'] };
+    const ofUse: Record<string, string[]> = {
+      1: ['tenementNumber'], 2: ['societyName', ...(remark === 'closeRemark' ? [] : ['WdWaterSocietyDtlsBean'])],
+    };
     const missing = [
       ...REQUIRED, ...(isAtHome ? AT_HOME : []), ...(remark ? [remark] : []), ...(ofUse[sent['connectionUse']] ?? []),
     ]

@@ -63,32 +63,33 @@ describe('a change of a tax registration', () => {
     expect(seen()).toEqual(['1958-03-14', 'hidden']);
   });
 
-  it('leaves no words for an owner who is no other one any more, and no telephone as it came', async () => {
+  const UNSEEN = {
+    empStatusCode: '2900010', otherEmpStatusDesc: 'Heir', birthDate: '1958-03-14', areOtherTenemnetDtls: '1',
+  };
+  it.each<[string, Reply, Reply]>([
+    ['leaves no words for an owner who is no other one any more', { otherEmpStatusDesc: 'Heir' }, { otherEmpStatusDesc: '' }],
+    ['gives back what is stored and nobody sees', UNSEEN, UNSEEN],
+  ])('%s, and no telephone as it came', async (_, stored, sent) => {
     const record = {
       regFor: '3', applFirstName: 'Asha Verma', estblismntName: 'Rao Traders', registrationDate: '2020-01-01',
-      commDate: '2019-01-01', tenementNumber: '4600101', empStatusCode: '2900027', otherEmpStatusDesc: 'Heir', houseName: '7',
+      commDate: '2019-01-01', tenementNumber: '4600101', empStatusCode: '2900027', houseName: '7',
       areaName: 'Old Town', estcountry: '100000', eststate: '11', estcmnAddressDistrict: '300013', estcmnAddressCity: '301046',
-      pinCode: '390046', ownerMobileNumber: '9000000001', ownerLandlineNumber: '0', ownerFaxNumber: '2652345678',
+      pinCode: '390046', ownerMobileNumber: '9000000001', ownerLandlineNumber: '0', ownerFaxNumber: '2652345678', ...stored,
     };
     const answers = { handleSaveNameAddrUpdt: { Result: '1', ackReceiptNo: 'NA7' } };
     const form = await openForm(18, { moduleId: 5, answers, params: { preloadedFormData: { ...record } } });
     form.page.checklistPage[0].setAllAttachmentsOptional();
     form.form.patchValue({ empStatusCode: '2900010', ownerFaxNumber: '' });
     await form.submit();
-    const sendByHand = async (registration: Reply) => {
-      TestBed.resetTestingModule();
-      const byHand = await openPage(nameaddressupdatePage, { answers, params: { registration } });
-      (byHand.page as unknown as { checklist: ChecklistPage }).checklist.setAllAttachmentsOptional();
-      byHand.form.patchValue({ empStatusCode: '2900010', ownerFaxNumber: '' });
-      await byHand.submit();
-      return byHand;
-    };
-    const unchanged = await sendByHand({ ...record, empStatusCode: '2900010', otherEmpStatusDesc: '' });
-    expect(unchanged.requests.at(-1)!['applicantRegistrationBean']).toMatchObject({ otherEmpStatusDesc: null });
-    [form, await sendByHand({ ...record })].forEach(({ requests, told }) => {
+    TestBed.resetTestingModule();
+    const byHand = await openPage(nameaddressupdatePage, { answers, params: { registration: { ...record } } });
+    (byHand.page as unknown as { checklist: ChecklistPage }).checklist.setAllAttachmentsOptional();
+    byHand.form.patchValue({ empStatusCode: '2900010', ownerFaxNumber: '' });
+    await byHand.submit();
+    [form, byHand].forEach(({ requests, told }) => {
       expect(told.at(-1)).toContain('NA7');
       expect(requests.at(-1)!['applicantRegistrationBean'])
-        .toMatchObject({ otherEmpStatusDesc: '', ownerLandlineNumber: '0', ownerFaxNumber: '0' });
+        .toMatchObject({ ...sent, ownerLandlineNumber: '0', ownerFaxNumber: '0' });
     });
   });
 

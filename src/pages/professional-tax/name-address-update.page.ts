@@ -10,7 +10,7 @@ import { Reply } from '../../services/common/http/backend';
 import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { NAME_AND_ADDRESS } from '../../services/professional-tax/amendments';
-import { OTHER_OWNER_TYPE, birthFault, hiddenFields, withoutDay } from '../../services/professional-tax/tax-rules';
+import { OTHER_OWNER_TYPE, birthFault, givenUpFields, hiddenFields, withoutDay } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
@@ -65,14 +65,13 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
     return this.isFormValid(hidden) && this.checkDate();
   }
 
-  /** What a later choice has hidden does not go out: what was stored there goes out empty. */
+  /** What the citizen's answers have hidden goes out empty. */
   protected override extras(): Reply {
-    const tenements = this.tenementDetails.values();
-    const noDescription = this.registration['otherEmpStatusDesc'] ? '' : null;
+    const { form: { value }, registration } = this;
     return {
-      pfsnlTaxECTenementDtlsBean: tenements, areOtherTenemnetDtls: tenements.length ? '1' : '0',
-      otherEmpStatusDesc: this.isOtherOwner ? this.form.value.otherEmpStatusDesc : noDescription,
-      ...(this.isIndividual ? {} : { birthDate: '' }),
+      pfsnlTaxECTenementDtlsBean: this.tenementDetails.values(),
+      otherEmpStatusDesc: value.otherEmpStatusDesc || null,
+      ...Object.fromEntries(givenUpFields(value, registration).map((field) => [field, ''])),
     };
   }
 }

@@ -6,11 +6,13 @@ import { forForms } from '../../services/shops/licence-record';
 import { OpenedForm, OpenedPage, openForm, openPage } from '../../testing/open-form';
 import { LicencePage } from './licence.page';
 
+/** The server writes a text beside a success too. */
+const errorMsg = 'Success';
 const answers = {
-  getNatureOfBusinessMobApp: { Result: '1', natOfBusMap: { 1100202: 'Clothing', 1100201: 'Grocery' } },
-  getRenewShopsAndEstRegFeesMobApp: { Result: '1', fees: '500' },
-  saveNewModifyShopsAndEstRegMobApp: { Result: '1', ackReceiptNo: 'MSE7' },
-  saveRenewShopsAndEstRegMobApp: { Result: '1', ackReceiptNo: 'RSE7' },
+  getNatureOfBusinessMobApp: { Result: '1', errorMsg, natOfBusMap: { 1100202: 'Clothing', 1100201: 'Grocery' } },
+  getRenewShopsAndEstRegFeesMobApp: { Result: '1', errorMsg, fees: '500' },
+  saveNewModifyShopsAndEstRegMobApp: { Result: '1', errorMsg, ackReceiptNo: 'MSE7' },
+  saveRenewShopsAndEstRegMobApp: { Result: '1', errorMsg, ackReceiptNo: 'RSE7' },
 };
 const licence = (more: Reply = {}): Reply => ({ ...structuredClone(KNOWN_RECORDS['licence']['SE1']), ...more });
 

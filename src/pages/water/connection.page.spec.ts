@@ -191,9 +191,12 @@ describe('a connection that is applied for by hand', () => {
     expect([form.told, form.requests]).toEqual([['Please select Tenement Number First...'], []]);
   });
 
-  it('closes a connection and sends all else back as the server had it', async () => {
+  it.each([
+    ['a connection', { connectionUse: 3 }, '0'],
+    ['one of a society whose members nobody knows', { connectionUse: '2', societyName: 'Lake View Society' }, null],
+  ])('closes %s and sends all else back as the server had it', async (_, kind, propertyTax) => {
     const stored = {
-      ...KNOWN_RECORDS['connection']['WC1'], connectionUse: 3, plumberLicId: 1, closeType: -1, meter: 'M7',
+      ...KNOWN_RECORDS['connection']['WC1'], ...kind, plumberLicId: 1, closeType: -1, meter: 'M7',
       landmarkName: null, propertyTax: null,
       saveSameAsPerAdd: '1', emailId: 'asha@example.com',
     };
@@ -206,7 +209,7 @@ describe('a connection that is applied for by hand', () => {
     await form.type('closeRemark', 'Sold');
     await form.submit();
     expect(form.requests.at(-1)?.['waterConnectionBean']).toEqual({
-      ...stored, closeType: '1500301', closeRemark: 'Sold', propertyTax: '0', saveSameAsPerAdd: '0', connectionType: '1', processNameForm: 'closing',
+      ...stored, closeType: '1500301', closeRemark: 'Sold', propertyTax, saveSameAsPerAdd: '0', connectionType: '1', processNameForm: 'closing',
       serviceName: 'close', applicationId: '1500002', applicationTypeId: '1500002', WdWaterSocietyDtlsBean: [],
       ulbCode: '', langId: '1', userId: '7', receivedFrom: '3',
     });

@@ -170,7 +170,7 @@ abstract class ConnectionPage extends WaterFormPage implements TableForm, OnInit
     this.offerPlumbers(plumberLicList ?? []);
     this.societydetails.load(listOf<Reply>(connection.WdWaterSocietyDtlsBean));
     const open = [
-      'plumberLicId', ...(this.societydetails.filled.length ? [] : ['societydetails']),
+      'plumberLicId', ...(this.isClosing || this.societydetails.filled.length ? [] : ['societydetails']),
       ...(this.action?.fields ?? []).map(({ name }) => name),
       ...(this.isClosing ? [] : SAME_AS_ABOVE.copies),
       ...(this.processName === 'WDChangeOfUseWaterConnection' ? ['connectionSize'] : []),

@@ -90,8 +90,8 @@ export const ENROLLED_TENEMENT: LookUp = {
   ...ENROLMENT,
   key: 'tenementNo', label: 'APPLICANTREGISTRATION_TENEMENT_NUMBER', service: 'getCheckTenementNoForRCReg',
   request: (tenementNo, { ecPfsnlTaxId }) => ({ tenementNo, ecPfsnlTaxId: String(ecPfsnlTaxId ?? '') }),
-  // An enrolment that the tenement does not belong to may be left out.
-  found: ({ applicantRegistrationBean: found, isAvail }) => (found || isAvail === 'N' ? { ...found, isAvail } : undefined),
+  // The answer may do without the enrolment, whether the tenement is its own or not.
+  found: ({ applicantRegistrationBean: found, isAvail }) => ({ ...found, isAvail }),
   refusal: ({ isAvail }) => (isAvail === 'N' ? 'TENEMENT_NOT_ASS_PEC' : undefined),
   hangsOn: 'pecNo',
 };

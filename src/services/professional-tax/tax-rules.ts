@@ -101,6 +101,12 @@ export function hiddenFields(values: Record<string, unknown>): string[] {
     .map(([field]) => field);
 }
 
+/** Those that the citizen's own answers have hidden. What a stored record holds there unseen is as true as before. */
+export function givenUpFields(values: Reply, stored: Reply = {}): string[] {
+  const unseen = hiddenFields(stored);
+  return hiddenFields(values).filter((field) => !unseen.includes(field));
+}
+
 export function joinedName(...names: unknown[]): string {
   return names.map((name) => name ?? '').join(' ');
 }

@@ -1,7 +1,7 @@
 import { DAY, KIRANKOT, byHand, pageWith, tile, tileWith } from './kinds';
 import { tryGaps } from './try-record';
 
-const TAX = { keys: ['pfsnlTaxId'], ruled: /areOtherTenemnetDtls|TenementDtls/ };
+const TAX = { keys: ['pfsnlTaxId'], ruled: /TenementDtls/ };
 const REGISTERED = {
   resHouseName: '12 Lake View', resAreaName: 'Old Town', rescmnAddressDistrict: '300013', rescmnAddressCity: '301046',
   respinCode: '390046',

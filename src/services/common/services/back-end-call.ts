@@ -6,6 +6,7 @@ import { Backend, Reply } from '../http/backend';
 import { read } from '../http/read-reply';
 import { NotificationService } from '../notification/notification.service';
 import { AppLog } from './app-log';
+import { inCommonForm } from './remarks';
 import { ResultRecord, copyModeltoModel, copyProperty, isSuccess, partOf, refusalIn } from './reply';
 
 /** The common call to the back end: envelope, post, and a result record that says how it went. */
@@ -25,7 +26,8 @@ export class BackEndCall {
     }
     this.completeEnvelope(request);
     return this.backend.post(server, request, { operation: 'onSubmit' })
-      .pipe(read('onSubmit', (reply) => this.extractData(reply, rootKey, recordClass, recordToFill)));
+      .pipe(read('onSubmit', (reply) =>
+        this.extractData(inCommonForm(reply, request['serviceName']), rootKey, recordClass, recordToFill)));
   }
 
   completeEnvelope(request: Reply): void {

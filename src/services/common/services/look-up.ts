@@ -58,6 +58,8 @@ export interface LookUp {
   isOptional?: boolean;
   /** A refused value is taken out of its field. Otherwise it stays, and the form can't be sent with it. */
   emptiesRefused?: boolean;
+  /** The server only checks the value: when no answer comes, the form may go, and nothing is said. */
+  mayGoUnchecked?: boolean;
   /** Whether the form may go with a refused value, as its other fields stand: then the refusal is only said. */
   mayBeUnknown?: (fields: Reply) => boolean;
 }
@@ -144,7 +146,7 @@ async function lookUpKey(
   const answer = await common.ask({
     serviceName: lookUp.service, ulbCode, langId, userId, requestIdentifire: REQUEST_IDENTIFIER, receivedFrom: '3',
     ...lookUp.request(value, group.getRawValue()),
-  }, { page, refusals: true });
+  }, { page, refusals: true, quiet: lookUp.mayGoUnchecked });
   // A form may also have changed its key itself: the answer is not for what stands there now.
   if (state.question !== question || plain(key.value) !== value) {
     return undefined;
@@ -219,7 +221,7 @@ function judge(
   lookUp: LookUp, key: AbstractControl, answer?: ResultRecord,
 ): { found?: Reply; refusal?: string; unfit?: string } {
   if (!answer) {
-    return {};
+    return lookUp.mayGoUnchecked ? { found: {} } : {};
   }
   const found = answer.result === '1' ? foundIn(lookUp, answer.resultObj) : undefined;
   if (found) {
@@ -324,6 +326,10 @@ function takeBack(group: FormGroup, state: Answered = { offered: {} }): void {
 function fill(lookUp: LookUp, group: FormGroup, found: Reply): void {
   const { fills = {}, offers = {}, hangsOn = lookUp.key } = lookUp;
   const values = { ...(typeof offers === 'function' ? offers(found) : valuesOf(offers, found)), ...valuesOf(fills, found) };
+  // A plain yes takes nothing away.
+  if (!Object.values(values).some(plain)) {
+    return;
+  }
   // What was asked about is known, also where the answer does not repeat it.
   const isAsked = (field: string) => [hangsOn, lookUp.key].includes(field);
   const fields = Object.keys(values)

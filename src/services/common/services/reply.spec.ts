@@ -1,3 +1,4 @@
+import { inCommonForm } from './remarks';
 import { isSuccess, partOf } from './reply';
 
 describe('the part of a reply that was asked for', () => {
@@ -27,5 +28,20 @@ describe('the part of a reply that was asked for', () => {
     [{}, false],
   ])('%o counts as success: %s', (answer, good) => {
     expect(isSuccess(answer)).toBe(good);
+  });
+
+  const text = { Result: 1, errorMsg: 'Success' };
+  it.each([
+    ['saveNewShopsAndEstRegMobApp', { ...text, ackReceiptNo: 'SE7' }, true],
+    ['saveNewShopsAndEstRegMobApp', { ...text, Result: '-1', ackReceiptNo: 'SE7' }, false],
+    ['saveNewShopsAndEstRegMobApp', { ...text, ackReceiptNo: '' }, false],
+    ['handleLoadRenewShopsAndEstReg', { ...text, lsGumLicTxnBean: {} }, false],
+    ['handleGetBankDtlsFromMICR', { ...text, ifscCode: 'TSBK0000001' }, true],
+    ['getApplicantRegDetailsForRC', { ...text, applicantRegistrationBean: { pfsnlTaxId: '1' } }, true],
+    ['getApplicantRegDetailsForRC', { ...text, applicantRegistrationBean: { errorMsg: 'cancelled' } }, false],
+    ['checkZELPNumberExists', { ulbCode: '46' }, true],
+    ['checkZELPNumberExists', { Result: '1', errorMsg: 'NO_RECORD' }, false],
+  ])('judges %s by what it promises: %o is a success: %s', (operation, answer, good) => {
+    expect(isSuccess(inCommonForm(answer, operation))).toBe(good);
   });
 });

@@ -245,11 +245,11 @@ describe('the rules of the building-permission forms', () => {
     expect(form.requests.at(-1)!['serviceName']).toBe('checkZELPNumberExists');
   });
 
-  it('empty a number of the state that the server refuses, not one without an answer', async () => {
-    const form = await openForm(80, { moduleId: 10 });
+  it.each([undefined, { ulbCode: '46' }])('empty a number of the state that the server refuses, not one answered by %o', async (answer) => {
+    const form = await openForm(80, { moduleId: 10, answers: { checkZELPNumberExists: answer } });
     await form.type('zelpApplicationId', 'Z1');
-    expect([form.values['zelpApplicationId'], lacksAnswer(form.form.controls['zelpApplicationId'])])
-      .toEqual(['Z1', 'ZELP_APPLICATION_ID']);
+    expect([form.values['zelpApplicationId'], lacksAnswer(form.form.controls['zelpApplicationId']), form.told])
+      .toEqual(['Z1', undefined, []]);
     form.answers['checkZELPNumberExists'] = { Result: '-1', errorMsg: 'NO_RECORD' };
     await form.type('zelpApplicationId', 'Z2');
     expect(form.values['zelpApplicationId']).toBe('');

@@ -20,6 +20,7 @@ const LAST_ABOUT_LICENCES = 240;
 /** A number of the state's online development permissions has to exist before papers are handed in for it. */
 const ZELP_NUMBER: LookUp = {
   key: 'zelpApplicationId', label: 'ZELP_APPLICATION_ID', service: 'checkZELPNumberExists', emptiesRefused: true,
+  mayGoUnchecked: true,
   request: (zelpApplicationId, { applicationFor, ulbCode, checkListType }) => ({
     ulbCode: isForUlb({ applicationFor }) ? ulbCode : AUTHORITY_ULB, zelpApplicationId, checkListType,
   }),

@@ -12,8 +12,8 @@ it.each([
   ['Nepal', '133', 'Bagmati', 'cityInput', 'KTM 12'],
 ])('an enrolment from %s has its postal code where the server looks for it', async (_, country, state, field, code) => {
   const form = await openForm(15, { moduleId: 5, answers: {
-    handleGetSubCatFromProfCatCode: { Result: '1', subCatList: [['2900040', 'Traders', '1200']] },
-    handleSaveEcRegistration: { Result: '1', ackReceiptNo: 'PEC7' },
+    handleGetSubCatFromProfCatCode: { Result: '1', errorMsg: 'Success', subCatList: [['2900040', 'Traders', '1200']] },
+    handleSaveEcRegistration: { Result: '1', errorMsg: 'Success', ackReceiptNo: 'PEC7' },
   } });
   form.form.patchValue(FIRM);
   await form.choose('rescountry', country);
@@ -45,9 +45,13 @@ describe('a search whose answer holds no more than it must', () => {
     return form;
   }
 
+  const BORN = { birthDate: '1958-03-14' };
+  const YOUNG = { birthDate: '1990-03-14' };
   it.each([
-    ['by the birth date', { birthDate: '1958-03-14' }, {}], ['by a birth date that is typed', {}, { birthDate: '1958-03-14' }],
-  ])('exempts who is old enough %s', async (_, known, typed) => {
+    ['by the birth date', BORN, {}], ['by a birth date that is typed', {}, BORN],
+    ['by the birth date beside no age', { ...BORN, age: 0 }, {}], ['by a birth date that is typed for no age', { age: '0' }, BORN],
+    ['by the age of the register', { ...YOUNG, age: 65 }, {}],
+  ])('exempts who is old enough %s', async (_, known: Reply, typed: Reply) => {
     const form = await findAndOpen(25, {
       getEcExemptionDtls: { Result: '1', applicantregistrationCustomBean: { finYearList }, pfsnlTaxExemptionBean: {
         pfsnlTaxId: '5001', applFirstName: 'Asha Verma', estName: 'Verma Stores', commDate: '2020-01-15',
@@ -59,7 +63,9 @@ describe('a search whose answer holds no more than it must', () => {
     expect(form.form.controls['birthDate'].enabled).toBe('birthDate' in typed);
     await form.submit();
     expect(form.told.at(-1)).toContain('EX7');
-    expect(form.requests.at(-1)!['pfsnlTaxExemptionBean']).toMatchObject({ pfsnlTaxNo: 'PEC1', birthDate: '1958-03-14' });
+    expect(form.requests.at(-1)!['pfsnlTaxExemptionBean']).toMatchObject({
+      pfsnlTaxNo: 'PEC1', birthDate: known['birthDate'] ?? typed['birthDate'], ...(Number(known['age']) ? { age: '65' } : {}),
+    });
   });
 
   it('changes the bank of the profession that was searched', async () => {
@@ -77,9 +83,11 @@ describe('a search whose answer holds no more than it must', () => {
   });
 });
 
-it('says of a tenement without an enrolment that it is not the employer\'s', async () => {
-  const form = await openForm(16, { moduleId: 5, answers: { getCheckTenementNoForRCReg: { Result: '1', isAvail: 'N' } } });
-  form.form.patchValue({ ulbCode: '46' });
+it.each([
+  ['Y', '4600109', []], ['N', '', [expect.stringContaining('not associated with entered PEC')]],
+])('takes a tenement without an enrolment for the employer\'s own unless the server says no (%s)', async (isAvail, left, told) => {
+  const form = await openForm(16, { moduleId: 5, answers: { getCheckTenementNoForRCReg: { Result: '1', isAvail } } });
+  form.form.patchValue({ ulbCode: '46', estName: 'Verma Stores' });
   await form.type('tenementNo', '4600109');
-  expect(form.told.at(-1)).toContain('not associated with entered PEC');
+  expect([form.values['tenementNo'], form.values['estName'], form.told]).toEqual([left, 'Verma Stores', told]);
 });

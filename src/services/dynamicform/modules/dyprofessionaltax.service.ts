@@ -13,7 +13,7 @@ import {
 } from '../../professional-tax/tax-look-ups';
 import {
   EmployeeRow, FOLLOWING, PAN_ACT, Say, birthFault, commencementFault, employeeTotals, exemptionFault, futureFault,
-  hiddenFields, phoneOf, rcDateFault, repeatsSalaryRange, rowTotal, withoutDay,
+  givenUpFields, hiddenFields, phoneOf, rcDateFault, repeatsSalaryRange, rowTotal, withoutDay,
 } from '../../professional-tax/tax-rules';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowAt, rowsOf } from '../rule-tools';
@@ -45,9 +45,16 @@ export class DyProfessionalTaxService extends FormRules {
     form.valueChanges.subscribe(() => this.follow(form));
   }
 
-  /** Whoever is exempt by age is as old as the birth date says. Without both in the record, the date can be written. */
+  /**
+   * Whoever is exempt by age is as old as the register says. Where it has none, which it may write as 0, the birth date
+   * says it; without that too, it can be written.
+   */
   private followBirth({ controls: { birthDate, age } }: FormGroup): void {
-    if (!isFilled(birthDate.value) && !isFilled(age.value)) {
+    if (Number(age.value) > 0) {
+      return;
+    }
+    age.setValue('');
+    if (!isFilled(birthDate.value)) {
       this.page.enableControl(['birthDate']);
     }
     birthDate.valueChanges.pipe(startWith(birthDate.value), map(parseDay), filter((birth) => !!birth))
@@ -55,18 +62,21 @@ export class DyProfessionalTaxService extends FormRules {
   }
 
   /**
-   * Shows what is asked for, whoever has chosen the answer above it. What nobody sees any more is empty, so that the
-   * server forgets it; it comes back with that answer.
+   * Shows what is asked for, whoever has chosen the answer above it. What the citizen's answers have hidden is empty,
+   * so that the server forgets it; it comes back with that answer.
    */
   private follow(form: FormGroup): void {
-    const hidden = hiddenFields(form.getRawValue());
+    const values = form.getRawValue() as Reply;
+    const hidden = hiddenFields(values);
+    const givenUp = givenUpFields(values, this.page.preloadedFormData);
     FOLLOWING.filter((key) => form.controls[key]).forEach((key) => {
       const isHidden = hidden.includes(key);
       this.change([key], { isHidden: isHidden ? 1 : 0 });
-      if (isHidden !== this.aside.has(key)) {
-        const value: unknown = isHidden ? '' : this.aside.get(key);
+      const isGivenUp = givenUp.includes(key);
+      if (isGivenUp !== this.aside.has(key)) {
+        const value: unknown = isGivenUp ? '' : this.aside.get(key);
         this.aside.delete(key);
-        if (isHidden) {
+        if (isGivenUp) {
           this.aside.set(key, form.controls[key].value);
         }
         form.controls[key].setValue(value);
@@ -76,7 +86,7 @@ export class DyProfessionalTaxService extends FormRules {
 
   sent(values: Reply): Reply {
     const seen = this.withoutUnseen(values);
-    // Whether there are other businesses is said by their rows.
+    // Whether there are other businesses is said by the rows of a new enrolment; a stored one keeps what it says.
     const hasTenements = heldRows<Reply>(seen[TENEMENTS]).some(({ operationFlag }) => operationFlag);
     // No telephone and no fax are "0" to the server.
     const none = PHONES.filter((key) => isFilled(this.page.preloadedFormData?.[key]) && !isFilled(seen[key]));
@@ -85,10 +95,10 @@ export class DyProfessionalTaxService extends FormRules {
       ...Object.fromEntries(none.map((key) => [key, '0'])),
       // The record has one postal code, wherever the city is.
       ...(seen['cityInput'] ? { respinCode: seen['cityInput'] } : {}),
-      ...(TENEMENTS in values ? { areOtherTenemnetDtls: hasTenements ? '1' : '0', areOtherTenemnetDtls_boolean: null } : {}),
-      // An enrolment by hand has said it twice.
-      ...(TENEMENTS in values && 'areOtherTenementDtls' in values ? { areOtherTenementDtls: hasTenements } : {}),
-      ...Object.fromEntries(hiddenFields(values).map((key) => [key, null])),
+      ...('areOtherTenemnetDtls_boolean' in values
+        ? { areOtherTenemnetDtls: hasTenements ? '1' : '0', areOtherTenemnetDtls_boolean: null } : {}),
+      // What the register holds unseen goes back to it.
+      ...Object.fromEntries(hiddenFields(values).map((key) => [key, values[key]])),
     };
   }
 

@@ -161,6 +161,7 @@ describe('the rules of water, drainage and plumber forms', () => {
   it.each<[string, Reply, string[]]>([
     ['a temporary connection that belongs to no house', { connectionUse: '3', applicationType: null }, ['plumberLicId']],
     ['an old connection that no plumber has laid', { connectionUse: '1', applicationType: '3', tenementNumber: '4600101' }, []],
+    ['the connection of a society whose members nobody knows', { tenementNumber: '4600101' }, ['plumberLicId']],
   ])('close %s', async (_, record, asked) => {
     const form = await open(52, { params: { previousAppId: 56, preloadedFormData: {
       ...RECORD, plumberLicId: null, plumberMobNo: null, WdWaterSocietyDtlsBean: [], ...record,
@@ -168,6 +169,7 @@ describe('the rules of water, drainage and plumber forms', () => {
     await form.choose('closeType', '1500301');
     await form.type('closeRemark', 'We move');
     expect([isLocked(form, 'tenementNumber'), form.missingBeside('plumberLicId')]).toEqual([true, asked]);
+    expect(form.missingBeside('societyName')).toEqual([]);
   });
 
   it('send no answer that the use of a connection has hidden, and no tenement that is not known', async () => {

@@ -98,7 +98,8 @@ export class DywaterdrainageService extends FormRules {
       const proofs = this.provenBy(this.page.preloadedFormData);
       this.change(['checkListId'], { visibleDocuments: proofs, mandatoryDocuments: proofs });
     }
-    if (action.title.startsWith('CLOSE')) {
+    const isClosing = action.title.startsWith('CLOSE');
+    if (isClosing) {
       // What a connection was once closed for says nothing of today.
       fill(form, { closeType: '' });
     }
@@ -108,7 +109,7 @@ export class DywaterdrainageService extends FormRules {
     }
     const record = this.page.preloadedFormData ?? {};
     const open = this.process === 'P' ? lackingList(record, PROOFS)
-      : heldRows(record['WdWaterSocietyDtlsBean']).length ? undefined : 'WdWaterSocietyDtlsBean';
+      : isClosing || heldRows(record['WdWaterSocietyDtlsBean']).length ? undefined : 'WdWaterSocietyDtlsBean';
     this.lock(lockedBy(this.process, action).filter((field) => field !== open));
   }
 
