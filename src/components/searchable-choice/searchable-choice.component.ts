@@ -5,9 +5,9 @@ import { BaseComponent } from '../../common/overlays/base.component';
 import { noteTyped } from '../../common/validators/typed';
 import { DropDown } from '../../model/common/drop-down';
 import { option } from '../../services/common/db/drop-down.service';
+import { storedName } from '../../services/common/services/form-source';
 import { Options, askIfOffered, comingOptions, isChosen } from '../../services/common/services/offered-lists';
 import { cmnServices } from '../../services/common/services/services.service';
-import { storedName } from '../../services/common/services/form-source';
 import { Field } from '../field/field.component';
 import { nameOf } from '../slides/find-field';
 
@@ -57,9 +57,9 @@ export class SearchableChoice implements ControlValueAccessor, OnChanges {
   disabled = false;
 
   get chosen(): string {
-    const option = this.options.find(({ dropdownId }) => String(dropdownId) === this.value)
+    const held = this.options.find(({ dropdownId }) => String(dropdownId) === this.value)
       ?? (this.value === this.given ? this.unlisted : undefined);
-    return option?.dropdownValue ?? '';
+    return held?.dropdownValue ?? '';
   }
 
   /** What the form has put here, where the list lacks it. */

@@ -6,6 +6,8 @@ import { dropUnlisted } from '../common/services/offered-lists';
 import { addressOf } from './fire-rules';
 import { FireStations } from './fire-stations.service';
 
+const NO_STATION = 'NO_FIRE_STATION';
+
 /** The application in which a station is chosen. */
 export interface StationForm {
   readonly form: FormGroup;
@@ -45,7 +47,7 @@ export class StationChoice {
   /** Whoever has a station already is not told. */
   tellIfNone(stations?: DropDown[]): void {
     if (stations && !stations.length && !this.value('fireStationCode')) {
-      this.page.accepts({ field: 'ulbCode', message: 'NO_FIRE_STATION' });
+      this.page.accepts({ field: 'ulbCode', message: NO_STATION });
     }
   }
 
@@ -73,7 +75,7 @@ export class StationChoice {
   /** Asks once more for an address that did not come. The server may know of none: then the application names none. */
   async hasAddress(): Promise<boolean> {
     return !!this.value('fireStationAddressCode') || !!await this.loadAddresses()
-      || this.page.accepts({ field: 'fireStationCode' });
+      || this.page.accepts({ field: 'fireStationCode', message: this.value('fireStationCode') ? undefined : NO_STATION });
   }
 
   /** Another station can be chosen then, also where the certificate's own stood fast: it may be gone. */

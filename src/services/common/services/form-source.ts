@@ -23,7 +23,8 @@ export function storedName(
  */
 export function replaceBelow(group: FormGroup, choices: string[], below: string[]): void {
   const source = sources.get(group) ?? {};
-  const isBack = choices.every((name) => isFilled(source[name]) && isSame(source[name], group.controls[name]?.value));
+  const isBack = isFilled(source[choices.at(-1)!])
+    && choices.every((name) => !isFilled(source[name]) || isSame(source[name], group.controls[name]?.value));
   below.forEach((name) => group.controls[name]?.setValue((isBack && source[name]) || ''));
 }
 

@@ -20,7 +20,7 @@ const CERTIFICATE = 37;
 /** The rules of the fire certificate's forms: stations, heights, documents by building, and what can be renewed. */
 @Injectable()
 export class DyFireEmergencyService extends FormRules {
-  readonly indispensable = ['fireStationCode', 'fireStationAddressCode'];
+  readonly indispensable = ['fireStationCode'];
   private readonly stations = inject(FireStations);
   private menuStack?: PageStack;
   /** The municipality whose stations are listed. */
