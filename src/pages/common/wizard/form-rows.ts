@@ -1,8 +1,8 @@
 import { FormArray, FormGroup } from '@angular/forms';
 import { isSame } from '../../../common/util/values';
 import { Reply } from '../../../services/common/http/backend';
-import { isBlank } from '../../../services/common/services/form-values';
 import { noteSource } from '../../../services/common/services/form-source';
+import { isBlank } from '../../../services/common/services/form-values';
 
 /** The mark of a row that the server is to store. */
 export const TO_STORE = { operationFlag: 'A' };
