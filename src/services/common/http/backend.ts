@@ -5,6 +5,7 @@ import {
 } from '../../../config/common/common.config';
 import { ErrorHandler } from '../../../common/util/error-handler';
 import { LogUtil } from '../../../common/util/log-util';
+import { isOn } from '../../../common/util/values';
 import { HttpClient, whileItMoves } from '../../../platform/http';
 import { LoginService } from '../../login/login.service';
 import { isEmpty, withoutHoles } from './holes';
@@ -57,7 +58,9 @@ export class Backend {
     const login = this.injector.get(LoginService);
     const citizen = login.getUserDetails();
     const reply = await this.send(server, body, options);
-    const isOver = options.withToken !== false && SESSION_OVER.test(reply['errorMsg']);
+    // What was done is never sent again, whatever is said beside it.
+    const isDone = isOn(reply['Result']) || isOn(reply['successFlag']);
+    const isOver = options.withToken !== false && !isDone && SESSION_OVER.test(reply['errorMsg']);
     return isOver && await login.isRenewed(citizen) ? this.send(server, body, options, true) : reply;
   }
 

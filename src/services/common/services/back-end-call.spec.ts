@@ -119,6 +119,12 @@ describe('the common call to the back end', () => {
     expect(posted[1].body).toEqual(posted[0].body);
   });
 
+  it('sends what was done only once, whatever is said beside it', async () => {
+    answer = replies({ Result: 1, errorMsg: 'Saved. Your session has expired, please log in again' });
+    await submit();
+    expect(posted.length).toBe(1);
+  });
+
   it('sends nothing and delivers nothing without network', async () => {
     NETWORK.isNetworkAvailable = false;
     expect(await submit()).toBe('nothing delivered');

@@ -36,6 +36,11 @@ export function inCommonForm(reply: Reply, operation: string): Reply {
     return { ...reply, Result: refusalIn(reply) ? '-1' : '1' };
   }
   const isRemark = isAccepted(reply)
-    && BROUGHT.some(([parts, by]) => by.includes(operation) && parts.some((part) => isFilled(reply[part])));
+    && BROUGHT.some(([parts, by]) => by.includes(operation) && parts.some((part) => isBrought(part, reply[part])));
   return isRemark ? { ...reply, errorMsg: '' } : reply;
+}
+
+/** A list may be empty, but a record in which nothing stands comes with a refusal. */
+function isBrought(name: string, part: unknown): boolean {
+  return isFilled(part) && (!name.endsWith('Bean') || Object.values(part as object).some(isFilled));
 }

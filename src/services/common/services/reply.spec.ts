@@ -39,6 +39,8 @@ describe('the part of a reply that was asked for', () => {
     ['handleGetBankDtlsFromMICR', { ...text, ifscCode: 'TSBK0000001' }, true],
     ['getApplicantRegDetailsForRC', { ...text, applicantRegistrationBean: { pfsnlTaxId: '1' } }, true],
     ['getApplicantRegDetailsForRC', { ...text, applicantRegistrationBean: { errorMsg: 'cancelled' } }, false],
+    ['getApplicantRegDetailsForRC', { ...text, applicantRegistrationBean: { pfsnlTaxId: null } }, false],
+    ['getNatureOfBusinessMobApp', { ...text, natOfBusMap: {} }, true],
     ['checkZELPNumberExists', { ulbCode: '46' }, true],
     ['checkZELPNumberExists', { Result: '1', errorMsg: 'NO_RECORD' }, false],
   ])('judges %s by what it promises: %o is a success: %s', (operation, answer, good) => {
