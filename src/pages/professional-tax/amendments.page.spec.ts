@@ -63,6 +63,7 @@ describe('a change of a tax registration', () => {
     expect(seen()).toEqual(['1958-03-14', 'hidden']);
   });
 
+  const TRIED = { regFor: '2', birthDate: '1999-09-09', empStatusCode: '2900027', otherEmpStatusDesc: 'Tried' };
   const UNSEEN = {
     empStatusCode: '2900010', otherEmpStatusDesc: 'Heir', birthDate: '1958-03-14', areOtherTenemnetDtls: '1',
   };
@@ -79,12 +80,14 @@ describe('a change of a tax registration', () => {
     const answers = { handleSaveNameAddrUpdt: { Result: '1', ackReceiptNo: 'NA7' } };
     const form = await openForm(18, { moduleId: 5, answers, params: { preloadedFormData: { ...record } } });
     form.page.checklistPage[0].setAllAttachmentsOptional();
-    form.form.patchValue({ empStatusCode: '2900010', ownerFaxNumber: '' });
+    form.form.patchValue(TRIED);
+    form.form.patchValue({ regFor: '3', empStatusCode: '2900010', ownerFaxNumber: '' });
     await form.submit();
     TestBed.resetTestingModule();
     const byHand = await openPage(nameaddressupdatePage, { answers, params: { registration: { ...record } } });
     (byHand.page as unknown as { checklist: ChecklistPage }).checklist.setAllAttachmentsOptional();
-    byHand.form.patchValue({ empStatusCode: '2900010', ownerFaxNumber: '' });
+    byHand.form.patchValue(TRIED);
+    byHand.form.patchValue({ regFor: '3', empStatusCode: '2900010', ownerFaxNumber: '' });
     await byHand.submit();
     [form, byHand].forEach(({ requests, told }) => {
       expect(told.at(-1)).toContain('NA7');

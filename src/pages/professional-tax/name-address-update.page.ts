@@ -10,7 +10,7 @@ import { Reply } from '../../services/common/http/backend';
 import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { NAME_AND_ADDRESS } from '../../services/professional-tax/amendments';
-import { OTHER_OWNER_TYPE, birthFault, givenUpFields, hiddenFields, withoutDay } from '../../services/professional-tax/tax-rules';
+import { OTHER_OWNER_TYPE, birthFault, hiddenFields, unseenValues, withoutDay } from '../../services/professional-tax/tax-rules';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { needed, shown, text } from '../common/wizard/fields';
 import { FormRows } from '../common/wizard/form-rows';
@@ -65,13 +65,12 @@ export class nameaddressupdatePage extends AmendmentPage implements OnInit {
     return this.isFormValid(hidden) && this.checkDate();
   }
 
-  /** What the citizen's answers have hidden goes out empty. */
   protected override extras(): Reply {
     const { form: { value }, registration } = this;
+    const { birthDate, otherEmpStatusDesc } = { ...value, ...unseenValues(value, registration) };
     return {
       pfsnlTaxECTenementDtlsBean: this.tenementDetails.values(),
-      otherEmpStatusDesc: value.otherEmpStatusDesc || null,
-      ...Object.fromEntries(givenUpFields(value, registration).map((field) => [field, ''])),
+      birthDate: birthDate ?? '', otherEmpStatusDesc: otherEmpStatusDesc ?? null,
     };
   }
 }

@@ -101,10 +101,10 @@ export function hiddenFields(values: Record<string, unknown>): string[] {
     .map(([field]) => field);
 }
 
-/** Those that the citizen's own answers have hidden. What a stored record holds there unseen is as true as before. */
-export function givenUpFields(values: Reply, stored: Reply = {}): string[] {
+/** What hidden fields hold: what is stored there unseen is as true as before; what the citizen's answers hide goes. */
+export function unseenValues(values: Reply, stored: Reply): Reply {
   const unseen = hiddenFields(stored);
-  return hiddenFields(values).filter((field) => !unseen.includes(field));
+  return Object.fromEntries(hiddenFields(values).map((field) => [field, unseen.includes(field) ? stored[field] : '']));
 }
 
 export function joinedName(...names: unknown[]): string {

@@ -13,7 +13,7 @@ import {
 } from '../../professional-tax/tax-look-ups';
 import {
   EmployeeRow, FOLLOWING, PAN_ACT, Say, birthFault, commencementFault, employeeTotals, exemptionFault, futureFault,
-  givenUpFields, hiddenFields, phoneOf, rcDateFault, repeatsSalaryRange, rowTotal, withoutDay,
+  phoneOf, rcDateFault, repeatsSalaryRange, rowTotal, unseenValues, withoutDay,
 } from '../../professional-tax/tax-rules';
 import { FormPage } from '../form-page';
 import { FormRules, fill, rowAt, rowsOf } from '../rule-tools';
@@ -31,6 +31,8 @@ export class DyProfessionalTaxService extends FormRules {
   readonly ofToday = ['cancelEffectDate'];
   /** What stood in the fields that are hidden now. */
   private readonly aside = new Map<string, unknown>();
+  /** What the form held when it opened. */
+  private opened: Reply = {};
 
   override onPageLoad(form: FormGroup, component: FormPage): void {
     super.onPageLoad(form, component);
@@ -41,6 +43,7 @@ export class DyProfessionalTaxService extends FormRules {
     if (component.getControlDetails('age')) {
       this.followBirth(form);
     }
+    this.opened = form.getRawValue();
     this.follow(form);
     form.valueChanges.subscribe(() => this.follow(form));
   }
@@ -66,17 +69,14 @@ export class DyProfessionalTaxService extends FormRules {
    * so that the server forgets it; it comes back with that answer.
    */
   private follow(form: FormGroup): void {
-    const values = form.getRawValue() as Reply;
-    const hidden = hiddenFields(values);
-    const givenUp = givenUpFields(values, this.page.preloadedFormData);
+    const unseen = unseenValues(form.getRawValue(), this.opened);
     FOLLOWING.filter((key) => form.controls[key]).forEach((key) => {
-      const isHidden = hidden.includes(key);
+      const isHidden = key in unseen;
       this.change([key], { isHidden: isHidden ? 1 : 0 });
-      const isGivenUp = givenUp.includes(key);
-      if (isGivenUp !== this.aside.has(key)) {
-        const value: unknown = isGivenUp ? '' : this.aside.get(key);
+      if (isHidden !== this.aside.has(key)) {
+        const value: unknown = isHidden ? unseen[key] : this.aside.get(key);
         this.aside.delete(key);
-        if (isGivenUp) {
+        if (isHidden) {
           this.aside.set(key, form.controls[key].value);
         }
         form.controls[key].setValue(value);
@@ -98,7 +98,7 @@ export class DyProfessionalTaxService extends FormRules {
       ...('areOtherTenemnetDtls_boolean' in values
         ? { areOtherTenemnetDtls: hasTenements ? '1' : '0', areOtherTenemnetDtls_boolean: null } : {}),
       // What the register holds unseen goes back to it.
-      ...Object.fromEntries(hiddenFields(values).map((key) => [key, values[key]])),
+      ...unseenValues(values, this.opened),
     };
   }
 
