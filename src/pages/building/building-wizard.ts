@@ -1,7 +1,9 @@
 import { Directive, inject } from '@angular/core';
 import { FormControl } from '@angular/forms';
+import { isFilled, isSame } from '../../common/util/values';
 import { DropDown } from '../../model/common/drop-down';
 import { BuildingLookUps } from '../../services/building/building-lookups.service';
+import { Reply } from '../../services/common/http/backend';
 import { AskOptions } from '../../services/common/services/ask';
 import { dropUnlisted } from '../../services/common/services/offered-lists';
 import { TableField } from '../common/wizard/table-fields';
@@ -25,6 +27,8 @@ export abstract class BuildingWizard extends WizardPage implements TableForm {
   protected abstract readonly lackKey: string;
   /** Whether the field comes with the record, so that nobody can fill it here. */
   protected abstract isFromRecord(field: TableField): boolean;
+  /** What the record has brought, by the names of the fields. */
+  protected onRecord: Reply = {};
   /** The record lacks something: once that was added, its number is asked about anew. */
   protected isRecordIncomplete = false;
 
@@ -51,8 +55,8 @@ export abstract class BuildingWizard extends WizardPage implements TableForm {
   }
 
   /**
-   * The citizen has chosen what is above a list: a choice that the new list does not hold goes. What a record has
-   * brought since then stays.
+   * The citizen has chosen what is above a list: a choice that the new list does not hold goes, and the one on record
+   * comes back with its list. What a record has brought since then stays.
    */
   protected async refill(name: string, question: () => Promise<DropDown[] | undefined>): Promise<void> {
     const control = this.control(name)!;
@@ -62,6 +66,10 @@ export abstract class BuildingWizard extends WizardPage implements TableForm {
       return;
     }
     dropUnlisted(control, this.lists[name]);
+    const stored = this.lists[name].find(({ dropdownId }) => isSame(dropdownId, this.onRecord[name]));
+    if (stored && !isFilled(control.value)) {
+      control.setValue(stored.dropdownId);
+    }
     if (control.value !== before) {
       this.onAnswer(name);
     }

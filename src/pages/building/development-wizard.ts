@@ -143,6 +143,7 @@ export abstract class DevelopmentWizard extends BuildingWizard implements OnInit
 
   private show(found: DevelopmentApplication): void {
     this.found = found;
+    this.onRecord = found.fields;
     Object.entries(found.lists).forEach(([name, options]) => this.offered.set(name, options));
     this.applyTypeOfArea(found.fields['typeOfArea']);
     // An authority's application belongs to no municipality, least of all to the citizen's.
@@ -203,6 +204,7 @@ export abstract class DevelopmentWizard extends BuildingWizard implements OnInit
     this.application = '';
     this.isRecordIncomplete = false;
     this.found = NONE;
+    this.onRecord = {};
     this.stored = {};
     this.filesId = undefined;
     ['ownerCity', 'occupierCity', 'gisTaluka', 'gisVillage', 'administrativeZone', 'administrativeWard',

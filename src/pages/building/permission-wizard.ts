@@ -74,6 +74,7 @@ export abstract class PermissionWizard extends BuildingWizard {
 
   /** Empties everything that a permission brings. */
   protected clearSlides(): void {
+    this.onRecord = {};
     this.slideGroups.slice(1).flatMap(({ controls }) => Object.entries(controls))
       .filter(([name]) => !this.ownAnswers.includes(name)).forEach(([, control]) => control.reset(''));
     this.keepHolders();

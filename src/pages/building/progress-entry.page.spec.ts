@@ -27,3 +27,20 @@ it.each([
   await form.settle();
   expect(page.plotDetails.value).toMatchObject({ administrativeZone: '46001', administrativeWard: '460011' });
 });
+
+it('brings back the ward of a permission with its zone', async () => {
+  const list = (...names: string[]) => names.map((columnId) => ({ columnId, columnName: columnId }));
+  const form = await openPage(ApplyBuildingProgressPage, { answers: {
+    handleGetZoneForUlb: { Result: '1', zoneList: list('1', '2') },
+    getWardListByZoneForMobileApp: ({ zone }: Reply) => ({ Result: '1', wardList: list(`${zone}1`, `${zone}2`) }),
+    getBuildingProgressEntryForLoad: {
+      Result: '1', buildingProgressEntryBean: { administrativeZone: '1', administrativeWard: '12' } },
+  } });
+  const { generalDetails, plotDetails } = form.page;
+  await form.type('applicationNumber', 'BPL1', generalDetails);
+  await form.page.getPermissionDetails();
+  await form.type('administrativeZone', '2', plotDetails);
+  expect(plotDetails.value.administrativeWard).toBe('');
+  await form.type('administrativeZone', '1', plotDetails);
+  expect(plotDetails.value.administrativeWard).toBe('12');
+});

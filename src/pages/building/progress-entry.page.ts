@@ -113,6 +113,7 @@ export class ApplyBuildingProgressPage extends PermissionWizard implements OnIni
 
   protected loadApplicationData(reply: Reply): void {
     const found: Reply = reply[this.bean];
+    this.onRecord = found;
     const names = this.allFields.map(({ name }) => name).filter((name) => !REPORTED.includes(name));
     names.forEach((name) => this.control(name)?.setValue(found[name] ?? ''));
     this.buildingDetails.patchValue({

@@ -48,6 +48,14 @@ describe('a stored address with a gap', () => {
   });
 });
 
+it('a stored state that no list has goes out under no other name', async () => {
+  const form = await openForm(37, { params: {
+    preloadedFormData: { countryCodeResDtls: '77', stateCodeResDtls: '771' }, originalRes: {}, previousAppId: 38,
+  } });
+  form.page.dcs.setDropDownNames(form.form);
+  expect([form.values['stateCodeResDtls'], form.values['stateCodeResDtlsName']]).toEqual(['771', null]);
+});
+
 describe('a stored record', () => {
   const HOME = { countryCode: '100000', stateCode: '11', districtCode: '300013', cityCode: '301046' };
   const found = { ulbCode: '47', houseName: 'H1', ...HOME, waterConId: '7' };

@@ -25,7 +25,7 @@ import { isBlank } from '../../services/common/services/form-values';
 import { Options } from '../../services/common/services/offered-lists';
 import { LEVELS, Level } from '../../services/common/services/place-lists';
 import { SameAs } from '../../services/common/services/same-as';
-import { RecordForm } from '../../services/common/services/form-source';
+import { RecordForm, replaceBelow } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { LICENCE_ACTIONS, LicenceAction } from '../../services/shops/licence-actions';
 import { forPage } from '../../services/shops/licence-record';
@@ -292,7 +292,7 @@ export class LicencePage extends WizardPage implements TableForm, OnInit {
   }
 
   private onZoneSelect(): void {
-    this.form.patchValue({ estWard: '' });
+    replaceBelow(this.form, ['estZone'], ['estWard']);
     this.loadWards();
   }
 

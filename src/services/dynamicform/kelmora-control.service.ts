@@ -9,7 +9,7 @@ import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';
 import { StatementResult } from '../common/db/sql-storage';
 import { Reply } from '../common/http/backend';
-import { dropUnchosen, dropUnlisted } from '../common/services/offered-lists';
+import { areNone, dropUnchosen, dropUnlisted } from '../common/services/offered-lists';
 import { cmnServices } from '../common/services/services.service';
 import { noteSource, storedName } from '../common/services/form-source';
 import {
@@ -508,7 +508,7 @@ export class KelmoraControlService {
       const name = form.controls[`${record.controlKey}Name`];
       const [option] = this.getDropDown([value], record);
       const stored = storedName(form, record.controlKey!, value);
-      if (option || stored || !isFilled(value) || record.dropDown.length) {
+      if (option || stored || !isFilled(value) || record.dropDown.length || areNone(record.dropDown)) {
         name?.setValue(option?.dropdownValue || stored || null);
       }
     });

@@ -1,5 +1,6 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { noteTyped } from '../../../common/validators/typed';
+import { replaceBelow } from './form-source';
 import { LookUp, askAgain, isLookedUp, keepLookedUp, lacksAnswer, runLookUp } from './look-up';
 import type { ResultRecord } from './reply';
 import type { cmnServices } from './services.service';
@@ -52,6 +53,10 @@ describe('a look-up', () => {
     expect(row.value).toEqual({ code, bank: '', town: '' });
     expect(lacksAnswer(row.controls['code'])).toBe(lacking);
     expect(told).toEqual(messages);
+    // The same bank, chosen by hand, doesn't bring the former town.
+    row.controls['bank'].setValue('First');
+    replaceBelow(row, ['bank'], ['town']);
+    expect(row.value.town).toBe('');
     await enter('B');
     expect([row.value.bank, lacksAnswer(row.controls['code'])]).toEqual(['Second', undefined]);
   });

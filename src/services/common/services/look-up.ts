@@ -309,6 +309,8 @@ function takeBack(group: FormGroup, state: Answered = { offered: {} }): void {
   const { offered, before = {} } = state;
   Object.assign(state, { value: undefined, offered: {}, before: undefined });
   const others = answersIn(group);
+  // Nobody who chooses the same zone by hand gets the ward of the former answer with it.
+  noteSource(group, Object.fromEntries(Object.keys(offered).map((field) => [field, before[field]])));
   Object.keys(offered).forEach((field) => {
     // What covers it now must not bring it back later.
     others.filter((other) => other.before?.[field] === offered[field])

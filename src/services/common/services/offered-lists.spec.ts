@@ -16,6 +16,15 @@ describe('the lists that a page offers', () => {
     expect([offered.lists['ward'], offered.hasNone('ward')]).toEqual([[], true]);
   });
 
+  it('stay while they are read anew, and say so: an answer that they lack may be in the new ones', async () => {
+    const offered = new OfferedLists();
+    await offered.load('ward', async () => wards('North'));
+    const asked = offered.refresh('ward', async () => wards('South'));
+    expect([offered.lists['ward'].length, offered.lists['ward'].areComing]).toEqual([1, true]);
+    await asked;
+    expect(offered.lists['ward']).toEqual(wards('South'));
+  });
+
   it('can be asked for again when they did not come, and are not taken for empty ones', async () => {
     const offered = new OfferedLists();
     const question = vi.fn().mockRejectedValueOnce(new Error('no network')).mockResolvedValueOnce(undefined)

@@ -73,6 +73,8 @@ export class OfferedLists {
   /** The same for a list that is probably the one that stands there: it stays until the answer comes. */
   async refresh(field: string, question: () => Promise<DropDown[] | undefined>): Promise<DropDown[] | undefined> {
     const asked = this.begin(field);
+    // The answer that came with the question may only stand in the new list.
+    this.lists[field] = Object.assign([...(this.lists[field] ?? [])], { areComing: true });
     let options: DropDown[] | undefined;
     try {
       options = await question();
