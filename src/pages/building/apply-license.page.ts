@@ -29,10 +29,10 @@ import {
 } from '../../services/building/licence-rules';
 import { DocumentChange, changeDocuments } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
+import { RecordForm } from '../../services/common/services/form-source';
 import { LookUp } from '../../services/common/services/look-up';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { SameAs } from '../../services/common/services/same-as';
-import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { ChecklistPage } from '../common/checklist/checklist.page';
 import { mobile, needed, pincodeIn, shown, text } from '../common/wizard/fields';

@@ -120,7 +120,7 @@ export class DynamicFormDetailComponent implements AfterViewInit, OnDestroy {
     return !isFilled(held) || years.includes(Number(held)) ? years : [...years, held];
   }
 
-  /** While the answers above leave nothing to choose, a list is locked, and neither marked nor named as missing. */
+  /** While there is nothing to choose, a list is locked, and neither marked nor named as missing. */
   protected isClosed(record: formControls): boolean {
     return this.page.dcs.isClosed(record);
   }

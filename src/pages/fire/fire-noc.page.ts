@@ -18,10 +18,10 @@ import { FIRE_LISTS, HIGH_RISE, LOW_RISE } from '../../config/module/fire/fire.c
 import { DropDown } from '../../model/common/drop-down';
 import { FireEmergencyServicesBean } from '../../model/fire/fire-noc';
 import { Fault } from '../../services/common/services/fault';
+import { RecordForm } from '../../services/common/services/form-source';
 import { isBlank } from '../../services/common/services/form-values';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { SameAs } from '../../services/common/services/same-as';
-import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { FireNocService } from '../../services/fire/fire-noc.service';
 import { blockFault, typeFault, typeOfHeight, zeroFault } from '../../services/fire/fire-rules';

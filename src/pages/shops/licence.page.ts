@@ -21,11 +21,11 @@ import {
 import { DropDown } from '../../model/common/drop-down';
 import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
+import { RecordForm, replaceBelow } from '../../services/common/services/form-source';
 import { isBlank } from '../../services/common/services/form-values';
 import { Options } from '../../services/common/services/offered-lists';
 import { LEVELS, Level } from '../../services/common/services/place-lists';
 import { SameAs } from '../../services/common/services/same-as';
-import { RecordForm, replaceBelow } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { LICENCE_ACTIONS, LicenceAction } from '../../services/shops/licence-actions';
 import { forPage } from '../../services/shops/licence-record';

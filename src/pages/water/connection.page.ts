@@ -14,11 +14,11 @@ import {
 import { DropDown } from '../../model/common/drop-down';
 import { WaterConnectionBean } from '../../model/water/water';
 import { Reply } from '../../services/common/http/backend';
+import { RecordForm } from '../../services/common/services/form-source';
 import { isBlank } from '../../services/common/services/form-values';
 import { LookUp, forgetAnswer, isLookedUp, valuesOf } from '../../services/common/services/look-up';
 import { dropUnlisted, missingOptions } from '../../services/common/services/offered-lists';
 import { SameAs } from '../../services/common/services/same-as';
-import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { CONNECTION_TYPES, Process, actionOf } from '../../services/water/actions';
 import { plumberListRequest } from '../../services/water/requests';

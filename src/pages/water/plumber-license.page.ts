@@ -12,9 +12,9 @@ import { ExperienceCertificate, QualificationCertificate } from '../../config/mo
 import { PlumberLicenseBean } from '../../model/water/water';
 import { changeDocuments, requiredIf } from '../../services/common/checklist/document-change';
 import { Reply } from '../../services/common/http/backend';
+import { RecordForm } from '../../services/common/services/form-source';
 import { generateDropDownData } from '../../services/common/services/option-lists';
 import { SameAs } from '../../services/common/services/same-as';
-import { RecordForm } from '../../services/common/services/form-source';
 import { TranslatePipe } from '../../services/common/translate/translate.pipe';
 import { actionOf } from '../../services/water/actions';
 import {

@@ -9,9 +9,9 @@ import { formControls } from '../../model/dynamicform/form-control';
 import { formModule } from '../../model/dynamicform/form-module';
 import { StatementResult } from '../common/db/sql-storage';
 import { Reply } from '../common/http/backend';
+import { noteSource, storedName } from '../common/services/form-source';
 import { areNone, dropUnchosen, dropUnlisted } from '../common/services/offered-lists';
 import { cmnServices } from '../common/services/services.service';
-import { noteSource, storedName } from '../common/services/form-source';
 import {
   BOX, SELECTION, dayValue, heldValue, isRequired, plainKey, validatorsOf, valueControl,
 } from './control-factory';

@@ -4,8 +4,9 @@ import { isFilled, isOn, isSame } from '../../common/util/values';
 import { heldRows } from '../../common/util/rows';
 import { formControls } from '../../model/dynamicform/form-control';
 import { Reply } from '../common/http/backend';
-import { isBlank } from '../common/services/form-values';
+import { setAside } from '../common/services/form-checks';
 import { noteSource } from '../common/services/form-source';
+import { isBlank } from '../common/services/form-values';
 import { dayValue, valueControl } from './control-factory';
 import type { FormPage } from './form-page';
 import type { KelmoraControlService } from './kelmora-control.service';
@@ -168,7 +169,7 @@ export class RowLists {
   private unaskedIn(rows: FormGroup[], key: string): AbstractControl[] {
     const unasked = (this.addrowControlMap[key] ?? []).filter((record) =>
       isOn(record.isHidden) || isOn(record.ignoreValidationChk) || this.builder.isClosed(record));
-    return rows.flatMap((row) => unasked.map((record) => row.controls[record.controlKey!]));
+    return rows.flatMap((row) => unasked.flatMap((record) => row.controls[record.controlKey!] ?? []));
   }
 
   /** True for a filled row, which is marked; an empty one goes, unless it is the only one. */
@@ -180,11 +181,4 @@ export class RowLists {
     }
     return isRowFilled;
   }
-}
-
-/** Gives back how to restore them. */
-function setAside(controls: (AbstractControl | undefined)[]): () => void {
-  const enabled = controls.filter((control) => control?.enabled) as AbstractControl[];
-  enabled.forEach((control) => control.disable({ emitEvent: false }));
-  return () => enabled.forEach((control) => control.enable({ emitEvent: false }));
 }

@@ -255,8 +255,11 @@ function firstFault<T>(all: T[], check: (one: T) => Fault | undefined): Fault | 
 
 /** Disables the named controls; gives back how to enable those that were enabled. */
 export function setControlsAside(form: FormGroup, names: string[]): () => void {
-  const enabled = names.map((name) => form.controls[name]).filter(Boolean).flatMap(fieldsOf)
-    .filter((control) => control.enabled);
+  return setAside(names.map((name) => form.controls[name]).filter(Boolean).flatMap(fieldsOf));
+}
+
+export function setAside(controls: AbstractControl[]): () => void {
+  const enabled = controls.filter((control) => control.enabled);
   enabled.forEach((control) => control.disable({ emitEvent: false }));
   return () => enabled.forEach((control) => control.enable({ emitEvent: false }));
 }
